@@ -1,0 +1,31 @@
+import type { ExpoConfig } from 'expo/config';
+
+const config: ExpoConfig = {
+  name: 'Orvanta',
+  slug: 'orvanta-health-mobile',
+  version: '1.0.0',
+  scheme: 'orvanta',
+  orientation: 'portrait',
+  userInterfaceStyle: 'light',
+  platforms: ['android', 'ios', 'web'],
+  android: { package: 'com.orvanta.health' },
+  ios: { bundleIdentifier: 'com.orvanta.health' },
+  web: { bundler: 'metro', output: 'single' },
+  plugins: [
+    'expo-asset',
+    'expo-calendar',
+    'expo-font',
+    'expo-image',
+    'expo-image-picker',
+    'expo-notifications',
+    'expo-secure-store',
+    'expo-splash-screen',
+    'expo-status-bar',
+    '@react-native-community/datetimepicker',
+    ['onesignal-expo-plugin', { mode: 'development' }],
+    'opentok-react-native',
+  ],
+  experiments: { reactCompiler: true },
+};
+
+export default config;

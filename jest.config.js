@@ -1,0 +1,11 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  resolver: '<rootDir>/jest.resolver.js',
+  testMatch: ['<rootDir>/{src,ov-mobile-shared,sandbox}/**/*.test.{ts,tsx}'],
+  setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
+  // The preset's own list, and the packages that hand React Native an untranslated ES module.
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|standard-navigation|native-base|react-redux|@reduxjs/toolkit|immer|redux|reselect|redux-thunk|nitro-core))',
+  ],
+};

@@ -1,0 +1,57 @@
+import type { Id, Ms } from './common.ts';
+import type { ConnectionType } from './connections.ts';
+
+export interface ChatUser {
+  userId: Id;
+  nickname: string /** Whole address. */;
+  profileUrl: string;
+  metaData: { type: ConnectionType };
+}
+export interface ChatChannel {
+  url: Id /** One-to-one. */;
+  isDistinct: boolean;
+  members: ChatUser[];
+  unreadMessageCount: number;
+  lastMessage: ChatMessage | null;
+}
+export interface ChatMessage {
+  messageId: Id;
+  messageType: 'user' | 'file' | 'admin';
+  message: string;
+  createdAt: Ms;
+  /** Not for admin messages. */ sender?: ChatUser;
+  /** File messages: the stored address and the MIME type. */ url?: string;
+  type?: string;
+  errorCode?: number;
+}
+
+/**
+ * The calls of the sandbox's chat service, each an acknowledged event of the socket namespace "/chat".
+ * Beside them the server sends `message` for what others write.
+ */
+export interface ChatCalls {
+  'chat:updateCurrentUserInfo': { request: { nickname: string }; reply: ChatUser };
+  'chat:listChannels': {
+    request: { limit: number; skip: number };
+    reply: { channels: ChatChannel[]; hasNext: boolean };
+  };
+  'chat:getChannel': { request: { channelUrl: Id }; reply: ChatChannel };
+  'chat:previousMessages': {
+    request: { channelUrl: Id; limit: number /** Absent: from the newest. */; before?: Ms };
+    reply: ChatMessage[];
+  };
+  'chat:sendUserMessage': { request: { channelUrl: Id; text: string }; reply: ChatMessage };
+  'chat:sendFileMessage': { request: { channelUrl: Id; fileUrl: string; mimeType: string }; reply: ChatMessage };
+  'chat:acceptInvitation': { request: { channelUrl: Id }; reply: ChatChannel };
+  'chat:markAsRead': { request: { channelUrl: Id }; reply: null };
+}
+/** What an acknowledgement brings: the reply, or the chat service's error. */
+export type ChatReply<T> = { reply: T } | { error: { code: number; message: string } };
+export interface ChatServerEvents {
+  message: { channel: ChatChannel; message: ChatMessage };
+}
+/** Handshake query of the namespace "/chat". An expired token is refused with the code 400302. */
+export interface ChatHandshake {
+  userId: Id;
+  token: string;
+}

@@ -1,7 +1,8 @@
 import type { Id, Iso, Key, Money } from './common.ts';
 
 export interface UserActivity {
-  recentActivities: RecentActivity[] /* always present */;
+  /** Always present. */
+  recentActivities: RecentActivity[];
   totalRecentActivities: number;
   outcomeCompleted: {
     outcomeCompletedList: {
@@ -22,11 +23,15 @@ export interface UserActivity {
 export interface RecentActivity {
   activityType: 'LOGIN' | 'CONTENT' | 'CONVERSATION' | 'DCT' | string;
   activityActionType: ActivityAction;
-  activityDescription: string /* first "%s" = referenceText */;
-  referenceText?: string /* CONTENT: an article's entry id; may be an Iso */;
-  reference: Id | null /* null: no details */;
+  /** First "%s" = referenceText. */
+  activityDescription: string;
+  /** CONTENT: an article's entry id; may be an Iso. */
+  referenceText?: string;
+  /** Null: no details. */
+  reference: Id | null;
   activityTime: Iso;
-  activityTimeDifference: string /* "2 hours ago" */;
+  /** "2 hours ago". */
+  activityTimeDifference: string;
   activityDetail?: {
     name?: string;
     designation?: string;
@@ -60,7 +65,8 @@ export interface DctDetails {
   currentScore: number;
   totalAttempt: number;
   DCTCompletionsList: {
-    refId: Id /* = contextId */;
+    /** = contextId. */
+    refId: Id;
     score: number;
     dctCompletionDate: Iso;
     colorCode: '#77c70b' | '#e03c3c' | '#0092f1' | '#f18f14';

@@ -8,13 +8,16 @@ export interface Appointment {
   statusChangingAuthority?: 'PATIENT' | 'PRACTITIONER';
   participantId: Id;
   participantName: string;
-  participantImage: Key | null; // the provider
+  /** The provider. */
+  participantImage: Key | null;
   practitionerId: Id;
-  practitionerName: string; // the same person again
+  /** The same person again. */
+  practitionerName: string;
   serviceId: Id;
   serviceName: string;
   serviceType: string;
-  serviceDuration: number /* minutes */;
+  /** Minutes. */
+  serviceDuration: number;
   serviceCost: Money;
   marketCost?: Money;
   recommendedCost?: Money;
@@ -28,26 +31,30 @@ export interface Appointment {
 }
 export interface PrePayment {
   amountPaid: Money;
-  amountRefunded: Money | null /* never left out */;
+  /** Never left out. */
+  amountRefunded: Money | null;
   paymentMethod: 'Stripe' | 'Wallet' | 'INSURANCE';
   brand?: string;
   last4?: string;
 }
+/** How a request is paid, as the app names it. */
 export interface PaymentDetails {
   paymentMethod: 'Stripe' | 'Wallet' | 'PAYER' | 'INSURANCE';
   amountPaid?: Money;
   chargeId?: string | null;
-} // what requests carry
+}
+/** Evaluation, Medication, Care Navigation, Coaching and Therapy have a picture. */
 export interface ServiceType {
   name: string;
   description: string;
   serviceByTypeCount: number;
-} // with a picture: Evaluation, Medication, Care Navigation, Coaching, Therapy
+}
 export interface ServiceOffering {
   id: Id;
   name: string;
   description: string;
-  duration: number /* minutes */;
+  /** Minutes. */
+  duration: number;
   cost: Money;
   cashRate?: Money;
   marketCost?: Money;

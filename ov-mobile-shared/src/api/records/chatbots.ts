@@ -1,8 +1,10 @@
 import type { Id, Key, Ms } from './common.ts';
 
 export interface Chatbot {
-  id: Id /* the conversation */;
-  organizationId: Id /* = connectionId of the member's connection with it */;
+  /** The conversation. */
+  id: Id;
+  /** = connectionId of the member's connection with it. */
+  organizationId: Id;
   name: string;
   assigned: boolean;
   organizationExists?: boolean;
@@ -22,22 +24,28 @@ export interface ContentBlock {
   type: BlockType;
   message?: string;
   conversationEnded?: boolean;
-  choices?: (string | { value: string })[]; // single-select, multi-select, activity (first two shown)
-  dropdowns?: { label: string; values: string[] }[]; // multi-dropdown: exactly two; the first value is only a placeholder
-  dataType?: string; // text-input: "numeric", "integer", "number" give the number pad
-  ratingScale?: { values: number[]; lowLabel: string; highLabel: string }; // rating-scale
-  educationContentSlug?: Id; // education: entry id of the article
-  popupText?: string; // provider-prompt, filtered-providers: a provider designation
-  activity?: { title: string; itemsNeeded: string; timeNeeded: string }; // activity
+  /** Single-select, multi-select, activity (first two shown). */
+  choices?: (string | { value: string })[];
+  /** Multi-dropdown: exactly two; the first value is only a placeholder. */
+  dropdowns?: { label: string; values: string[] }[];
+  /** Text-input: "numeric", "integer", "number" give the number pad. */
+  dataType?: string;
+  ratingScale?: { values: number[]; lowLabel: string; highLabel: string };
+  /** Education: entry id of the article. */
+  educationContentSlug?: Id;
+  /** Provider-prompt, filtered-providers: a provider designation. */
+  popupText?: string;
+  activity?: { title: string; itemsNeeded: string; timeNeeded: string };
   dctId?: Id;
+  /** Questions of the first five block types. */
   fullPageQuestions?: ContentBlock[];
-} // dct: questions of the five kinds marked *
+}
 export type BlockType =
-  | 'provider-message' /* * */
-  | 'text-input' /* * */
-  | 'single-select' /* * */
-  | 'multi-select' /* * */
-  | 'rating-scale' /* * */
+  | 'provider-message'
+  | 'text-input'
+  | 'single-select'
+  | 'multi-select'
+  | 'rating-scale'
   | 'multi-dropdown'
   | 'education'
   | 'provider-prompt'

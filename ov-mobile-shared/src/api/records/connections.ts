@@ -11,8 +11,10 @@ export type ConnectionType =
   | 'ADMIN'
   | 'BILLING_SUPPORT';
 export interface Connection {
-  connectionId: Id; // the other side's user id; group: its channelUrl; chatbot: its organizationId; care team: the member's own id
-  name: string /* without one the app drops the entry */;
+  /** The other side's user id; group: its channelUrl; chatbot: its organizationId; care team: the member's own id. */
+  connectionId: Id;
+  /** Without one the app drops the entry. */
+  name: string;
   firstName?: string;
   lastName?: string;
   type: ConnectionType;
@@ -20,18 +22,23 @@ export interface Connection {
   profilePicture: Key | null;
   channelUrl?: string | null;
   joinedDate: Iso;
-  lastModified?: Iso /* "connected since" */;
+  /** "connected since". */
+  lastModified?: Iso;
   lastMessage: string | null;
   lastMessageTimestamp?: Ms;
-  lastMessageTimestampUnix?: Ms /* wins over the other */;
+  /** Wins over the other. */
+  lastMessageTimestampUnix?: Ms;
   archived: boolean;
-  progress?: { percentage: number; completed: boolean }; // CHAT_BOT: always; the chats tab hides a chatbot without it
-  groupCallActive?: boolean; // CHAT_GROUP
+  /** CHAT_BOT: always; the chats tab hides a chatbot without it. */
+  progress?: { percentage: number; completed: boolean };
+  /** Groups only. */
+  groupCallActive?: boolean;
+  // The last four: chatbots only.
   tags?: string[];
   description?: string;
   whoCanBenefit?: string[];
   chatbotToken?: string;
-} // CHAT_BOT
+}
 export interface PendingConnection {
   connectionId: Id;
   joinedDate: Iso;
@@ -45,7 +52,8 @@ export interface ProviderSummary {
   fullName: string;
   designation?: string;
   profileImage?: Key;
-  speciality: string /* "a,b,c" */;
+  /** "a,b,c". */
+  speciality: string;
   type: 'PRACTITIONER' | 'MATCH_MAKER';
 }
 export interface ProviderProfile {
@@ -65,7 +73,8 @@ export interface ProviderProfile {
     backstory?: string;
     training?: string;
     philosophy?: string;
-    providerImages?: string[]; // addresses; one that contains "mp4" is a video
+    /** Addresses; one that contains "mp4" is a video. */
+    providerImages?: string[];
     employmentName?: string[];
     employmentPlace?: string[];
     employmentImage?: Key;
@@ -81,7 +90,7 @@ export interface ProviderProfile {
     affiliationPlace?: string[];
     affiliationImage?: Key;
   };
-} // one single image and date per list [own]
+}
 export interface EligibleProvider {
   userId: Id;
   connectionId?: Id;
@@ -93,7 +102,8 @@ export interface EligibleProvider {
   type: 'PRACTITIONER' | 'MATCH_MAKER';
   operatingStates: string[] | null;
   stateLimited: boolean;
-  combinedRating?: number /* 0–5 */;
+  /** 0–5. */
+  combinedRating?: number;
   totalReviews?: number;
   matchmaker: boolean;
   fixedProvider?: boolean;
@@ -102,7 +112,7 @@ export interface DirectoryProvider {
   providerId: Id;
   name: string;
   designation: string;
-  profilePicture: Key | null; // entry of FETCH_ALL_PROVIDERS
+  profilePicture: Key | null;
   schedule: { slots: { start: Iso }[] };
   providerProfile?: { rating?: number };
 }

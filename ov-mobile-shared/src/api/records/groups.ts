@@ -4,7 +4,8 @@ export interface Meeting {
   day: string;
   meetingStartTime: number;
   meetingEndTime: number;
-} // 930, 2230
+  /** 930, 2230. */
+}
 export interface GroupSummary {
   channelUrl: Id;
   name: string;
@@ -15,7 +16,8 @@ export interface GroupSummary {
   meetings?: Meeting[];
   joinedMembersCount: number;
   joinedGroup: boolean;
-  attendanceCount?: number /* sessions attended */;
+  /** Sessions attended. */
+  attendanceCount?: number;
 }
 export interface GroupDetails {
   channelUrl: Id;

@@ -2,7 +2,8 @@ import type { Id, Iso, Key, Money } from './common.ts';
 import type { ProfileElement } from './member.ts';
 
 export interface Option {
-  name: string /* its identity */;
+  /** Its identity. */
+  name: string;
   subText: string;
   colorCode: string;
   exampleText: string;
@@ -10,7 +11,8 @@ export interface Option {
   icon: Key | '';
 }
 export interface KelvoType {
-  id: Id /* 24 hex digits, as all ids here */;
+  /** 24 hex digits, as all ids here. */
+  id: Id;
   name: 'Reward' | 'Values' | 'Activities' | 'Mind & Body' | 'Plan';
   contentfulEntryId: Id;
   type: 'KELVO_TYPE';
@@ -49,7 +51,8 @@ export interface KelvoQuestion {
     description: {
       type?: 'ONE_LINER' | 'NUMERIC_LIST' | 'RESPONSE_BASED';
       subtitle?: string;
-      values: string[] /* profile-element keys, bare */;
+      /** Profile-element keys, bare. */
+      values: string[];
     };
     majorQuestion?: boolean;
     significantQuestion?: boolean;
@@ -57,7 +60,8 @@ export interface KelvoQuestion {
     minSelection?: number;
     maxSelection?: number;
     backgroundImage?: Key | '';
-    mappedValue?: string; // DIALOG child: the answer that opens it
+    /** DIALOG child: the answer that opens it. */
+    mappedValue?: string;
     valuesGroups?: {
       name: string;
       icon?: Key | '';
@@ -93,8 +97,10 @@ export interface KelvoButton {
 }
 
 export interface KelvoOnBoardingContext {
-  onBoardingStatus: 'IN_PROGRESS' | 'COMPLETED' /* set by the server only */;
-  marker: Id | '' /* never left out */;
+  /** Set by the server only. */
+  onBoardingStatus: 'IN_PROGRESS' | 'COMPLETED';
+  /** Never left out. */
+  marker: Id | '';
   typeInProgressId: Id | '';
   typeInProgressName: string;
   kelvoTypesContexts: {
@@ -107,35 +113,46 @@ export interface KelvoContext {
   reward?: Option;
   values: Option[];
   tokens: number;
-  activities: { activity: Option; scheduled: boolean; schedule?: Schedule; checkIns?: unknown[] /* only counted */ }[];
+  /** Only counted. */
+  activities: { activity: Option; scheduled: boolean; schedule?: Schedule; checkIns?: unknown[] }[];
   plan: {
     planItemsContexts: {
       status: 'IN_PROGRESS' | 'SCHEDULED' | 'NOT_STARTED' | 'COMPLETED';
-      priority: boolean /* never left out */;
+      /** Never left out. */
+      priority: boolean;
       planItem: { id: Id; name: string; type: PlanItemType; referenceId?: Id | ''; planToken?: number };
     }[];
   };
 }
 export type PlanItemType =
-  | 'SERVICE' /* ServiceOffering.id */
-  | 'PROVIDER' /* providerId */
-  | 'PROVIDER_TYPE' /* designation */
-  | 'GROUP' /* channelUrl */
+  /** Refers to a service's id. */
+  | 'SERVICE'
+  /** Refers to a providerId. */
+  | 'PROVIDER'
+  /** Refers to a designation. */
+  | 'PROVIDER_TYPE'
+  /** Refers to a channelUrl. */
+  | 'GROUP'
   | 'TOPIC'
-  | 'EDUCATION' /* entry ids */
+  /** Refers, like a topic, to a content entry's id. */
+  | 'EDUCATION'
   | 'ACTIVITY'
-  | 'CONVERSATION'; /* Chatbot.id and its connectionId: must be equal */
+  /** Refers to a chatbot's id, which is its connectionId too. */
+  | 'CONVERSATION';
 export interface Schedule {
   type: 'ONCE' | 'RECURRING';
   scheduledAt?: Iso;
-  timeslot?: number /* 1030 */;
-  days: string[] /* "MONDAY" */;
+  /** 1030. */
+  timeslot?: number;
+  /** "MONDAY". */
+  days: string[];
   timeZoneId: string;
   questionAnswers?: Answered[];
 }
 export interface Answered {
   question: string;
-  answers: Option[] /* one; name = the answer: text, number or absent */;
+  /** One; name = the answer: text, number or absent. */
+  answers: Option[];
 }
 
 export interface SundayCheckIn {
@@ -144,7 +161,8 @@ export interface SundayCheckIn {
   startDateTime: Iso;
   endDateTime: Iso;
   sundayCheckInStatus: 'IN_PROGRESS' | 'COMPLETED' | 'LOCKED';
-  progress: { status?: string; rewardProgress?: number /* 0–100 */; howCanWeHelp?: string[] }; // the three objects always exist
+  /** 0–100. */
+  progress: { status?: string; rewardProgress?: number; howCanWeHelp?: string[] }; // the three objects always exist
   mindAndBody: { status?: string; questionsAnswers?: { question: string; answer: boolean; negativeImpact: boolean }[] };
   plan: { status?: string };
 }
@@ -158,11 +176,12 @@ export interface WeekEntry {
   planCount: Count;
   tokensEarned?: number;
   dollarsEarned?: Money;
-  mindAndBodyCount: number /* % positive */;
+  /** % positive. */
+  mindAndBodyCount: number;
   mindAndBody?: {
     questionsAnswers: {
       keyword: string;
-      currentWeekOutcome: 'BETTER' | 'WORSE' | 'POSITIVE' | 'NEGATIVE' | 'NONE'; // not the record's shape
+      currentWeekOutcome: 'BETTER' | 'WORSE' | 'POSITIVE' | 'NEGATIVE' | 'NONE';
       weeklyOutcomes: { startDateTime: Iso; endDateTime: Iso; weeklyOutcome: 'POSITIVE' | 'NEGATIVE' | 'NONE' }[];
     }[];
   };

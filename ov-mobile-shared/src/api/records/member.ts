@@ -17,14 +17,18 @@ export interface PathChoice {
   needAppointment: boolean;
   exploreAppByOwn: boolean;
   talkToMatchMaker: boolean;
-  skip: boolean; // one is true
-  requestedAppointmentDate?: string /* "07" */;
-  requestedAppointmentMonth?: string /* "March" */;
+  /** One is true. */
+  skip: boolean;
+  /** "07". */
+  requestedAppointmentDate?: string;
+  /** "March". */
+  requestedAppointmentMonth?: string;
   requestedAppointmentTime?: string[];
 }
 export interface AuthTokenInfo {
   userId: Id;
-  nickName: string /* may be percent-encoded */;
+  /** May be percent-encoded. */
+  nickName: string;
   expiration: Ms;
 }
 export interface SystemConfig {
@@ -40,8 +44,10 @@ export interface Choice {
 
 export interface PatientProfile {
   userId: Id;
-  connectionId?: Id /* = userId */;
-  fullName: string /* the nickname */;
+  /** = userId. */
+  connectionId?: Id;
+  /** The nickname. */
+  fullName: string;
   firstName: string | null;
   lastName: string | null;
   dob: Day | null;
@@ -52,7 +58,8 @@ export interface PatientProfile {
   address1: string | null;
   address2: string | null;
   city: string | null;
-  state: string | null /* full name of a US state */;
+  /** Full name of a US state. */
+  state: string | null;
   zipCode: string | null;
   emergencyContact: string | null;
   emergencyPhone: string | null;
@@ -65,13 +72,17 @@ export interface PatientProfile {
   joinedDate: Iso;
   pointsEarned: number;
   allowSessionAnalysis: boolean | null;
-  isPatientProhibitive: boolean /* barred from booking */;
-  passedFirstAppointmentFlow: boolean; // always send it: a reply without it counts as false
-  shortOnBoardingDetail: { needAppointment: boolean; talkToMatchMaker: boolean; postOnboardingAttempt: boolean }; // no final "s" here
+  /** Barred from booking. */
+  isPatientProhibitive: boolean;
+  /** Always send it: a reply without it counts as false. */
+  passedFirstAppointmentFlow: boolean;
+  /** No final "s" here. */
+  shortOnBoardingDetail: { needAppointment: boolean; talkToMatchMaker: boolean; postOnboardingAttempt: boolean };
+  // Times of the consents, ISO with offset.
   hipaa?: string;
   pcpRelease?: string;
   qualityAssurance?: string;
-} // times of the consents, ISO with offset
+}
 export type NotificationSetting =
   | 'appointmentReminder'
   | 'appointmentPreReminder'
@@ -94,7 +105,8 @@ export type NotificationSetting =
 export type NotificationSettings = Partial<Record<NotificationSetting, boolean | null>>;
 export interface ProfileElement {
   profileElementKey: string;
-  profileElementValue: unknown; // a value or a list of values
+  /** A value or a list of values. */
+  profileElementValue: unknown;
   type?: 'RATING_SCALE' | 'USER_DEFINED_VALUES' | 'TEXT_INPUT' | 'DATE_TIME' | 'DAY_TIME' | 'YES_NO';
   method?: 'ALL_RESPONSES_WITH_DATE_TIME_STAMPS' | 'MOST_RECENT_RESPONSE' | 'ALL_RESPONSES_AND_NO_DUPLICATES';
 }

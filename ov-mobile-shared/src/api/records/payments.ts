@@ -2,7 +2,8 @@ import type { Day, Id, Iso, Key, Money } from './common.ts';
 
 export interface SavedCard {
   cardId: Id;
-  brand: string /* "Visa" … */;
+  /** "Visa" …. */
+  brand: string;
   last4: string;
   cardHolderName: string;
   expiryMonth: number;
@@ -21,17 +22,21 @@ export interface PaymentTransaction {
   serviceName?: string;
   providerName?: string;
   groupName?: string;
-  mode?: string /* "wallet", "card" */;
+  /** "wallet", "card". */
+  mode?: string;
   profilePicture?: Key;
   cardLast4: string | null;
 }
 export interface GenericPayment {
   amount: Money | string;
-  reference: Id; // appointment id, service id or channelUrl
+  /** Appointment id, service id or channelUrl. */
+  reference: Id;
   paymentType: 'APPOINTMENT_CHARGES' | 'SESSION_POST_PAYMENT' | 'DONATIONS' | 'GROUP_DONATIONS';
-  paymentToken?: Id /* card payments: a cardId */;
+  /** Card payments: a cardId. */
+  paymentToken?: Id;
   insuranceType?: string;
   paymentCategory?: 'COPAY' | 'DEPOSIT' | null;
+  /** Wallet payments only. */
   metaData?: {
     type: string;
     amount: Money | string;
@@ -40,17 +45,20 @@ export interface GenericPayment {
     groupChannelUrl?: Id;
     groupName?: string;
   };
-} // wallet payments
+}
 export interface Contribution {
-  subscriptionAmount: Money | null /* null or 0: none */;
-  cancelled: boolean /* paused */;
+  /** Null or 0: none. */
+  subscriptionAmount: Money | null;
+  /** Paused. */
+  cancelled: boolean;
   membersHelped: number;
   totalContributed: Money;
 }
 export interface SubscriptionPackage {
   id: Id;
   name: string;
-  amount: Money /* a month */;
+  /** A month. */
+  amount: Money;
   description: string;
   benefits: string[];
 }
@@ -75,7 +83,8 @@ export interface InsurancePayer {
 }
 export interface InsuranceRecord {
   userAccountId: Id;
-  currentInsurance?: Id /* payer's _id */;
+  /** Payer's _id. */
+  currentInsurance?: Id;
   status: 'APPROVED';
   rejectionNotes: '';
   patientInsuranceData: {
@@ -95,5 +104,6 @@ export interface RewardEntry {
   rewardAmount: number | null;
   rewardUnit: 'POINTS' | 'DOLLARS';
   type: 'APPOINTMENT' | 'GROUP' | 'KELVO' | null;
-  reference: Id /* or "KELVO" */;
+  /** Or "KELVO". */
+  reference: Id;
 }

@@ -1,0 +1,9 @@
+import type { ErrorReply } from './records.ts';
+
+/** What every back-end call comes back with: the payload, or a refusal with the text to show the member. */
+export type Reply<T> = T | ErrorResponse;
+export type ErrorResponse = ErrorReply;
+
+export function isErrorReply(reply: unknown): reply is ErrorResponse {
+  return typeof reply === 'object' && reply !== null && Array.isArray((reply as { errors?: unknown }).errors);
+}

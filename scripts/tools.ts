@@ -1,0 +1,111 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import {
+  accessSync,
+  constants,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+export const root = join(import.meta.dirname, '..');
+const binaries = join(root, 'node_modules', '.bin');
+const environment = {
+  ...process.env,
+  PATH: `${binaries}${delimiter}${process.env.PATH}`,
+  // The tools neither ask the network for anything nor tell it anything.
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
+/** Starts one of the project's tools; `node_modules/.bin` comes first on its PATH. */
+export function start(command: string, args: string[], env: Record<string, string> = {}, quiet = false) {
+  return spawn(command, args, {
+    cwd: root,
+    env: { ...environment, ...env },
+    stdio: ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'],
+  });
+}
+
+/** Runs a tool to its end and gives its exit code; what a quiet one printed is shown only when it fails. */
+export function run(command: string, args: string[], env: Record<string, string> = {}, quiet = false): number {
+  const { status, stdout, stderr, error } = spawnSync(command, args, {
+    cwd: root,
+    env: { ...environment, ...env },
+    stdio: quiet ? 'pipe' : 'inherit',
+    encoding: 'utf8',
+    maxBuffer: 1e9,
+  });
+  if (error) console.error(error.message);
+  else if (quiet && status) console.error(stdout + stderr);
+  return status ?? 1;
+}
+
+/** The first program of these names on the PATH. */
+export function findProgram(...names: string[]): string | undefined {
+  for (const folder of (process.env.PATH ?? '').split(delimiter))
+    for (const name of names) {
+      const file = join(folder, name);
+      try {
+        accessSync(file, constants.X_OK);
+        return file;
+      } catch {}
+    }
+}
+
+const buildInputs = [
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+  '.env',
+  'assets',
+  'src',
+  'ov-mobile-shared',
+];
+
+/** Tells whether anything that goes into a build has changed. Tests don't go into it. */
+function fingerprint(): string {
+  const hash = createHash('sha256');
+  const add = (path: string) => {
+    if (/node_modules|\.test\.tsx?$/.test(path) || !existsSync(join(root, path))) return;
+    try {
+      hash.update(path).update(readFileSync(join(root, path)));
+    } catch {
+      for (const name of readdirSync(join(root, path)).sort()) add(join(path, name));
+    }
+  };
+  buildInputs.forEach(add);
+  for (const name of Object.keys(process.env).sort())
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${process.env[name]}`);
+  return hash.digest('hex');
+}
+
+/** Builds the app for the browser into `dist/web`, unless the build there is of the same sources. */
+export function buildForBrowser(): void {
+  const folder = join(root, 'dist', 'web');
+  const stamp = join(root, 'dist', 'web.sha256');
+  const now = fingerprint();
+  if (existsSync(join(folder, 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return;
+  rmSync(stamp, { force: true });
+  rmSync(folder, { recursive: true, force: true });
+  if (run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], { CI: '1' }, true))
+    throw new Error('The app could not be built for the browser.');
+  mkdirSync(join(root, 'dist'), { recursive: true });
+  writeFileSync(stamp, now);
+}
+
+/** Waits until the address answers, whatever it answers. */
+export async function answers(address: string, seconds = 60): Promise<void> {
+  for (const end = Date.now() + seconds * 1000; Date.now() < end; await new Promise((wake) => setTimeout(wake, 100)))
+    try {
+      await fetch(address);
+      return;
+    } catch {}
+  throw new Error(`${address} does not answer.`);
+}

@@ -1,0 +1,45 @@
+import type { NavigationProp } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import type { RouteName, ScreenKey, Screens } from './Screens';
+
+/** The parameters of every screen, by route name. The registry fills it from the tables of the feature areas. */
+export type AppParams = ReactNavigation.RootParamList;
+
+/** What each screen gets. A screen that is already open gets new parameters the same way: it has to follow them. */
+export interface ScreenProps<Params = undefined> {
+  route: { key: string; name: RouteName; params: Params };
+  navigation: Navigation;
+}
+
+/**
+ * `navigate` goes to a screen wherever it is: in this stack, in the tab view, in the other stack. One that is already
+ * on the stack is returned to, with the new parameters merged into its own. `push`, `replace`, `reset` and `pop` do
+ * what they say.
+ */
+export type Navigation = NavigationProp<AppParams> & {
+  push<Name extends keyof AppParams>(...target: Target<Name>): void;
+  replace<Name extends keyof AppParams>(...target: Target<Name>): void;
+  pop(count?: number): void;
+  popToTop(): void;
+};
+type Target<Name extends keyof AppParams> = undefined extends AppParams[Name]
+  ? [name: Name, params?: AppParams[Name]]
+  : [name: Name, params: AppParams[Name]];
+
+export interface ScreenEntry<Params> {
+  /** Screens load when they are first opened. */
+  load: () => Promise<ComponentType<ScreenProps<Params>>>;
+  /** Which navigators have the screen; the stack of signed-in members where nothing is said. */
+  in?: ('App' | 'Auth' | 'Tab')[];
+  /** The swipe back is off. */
+  locked?: true;
+}
+
+/**
+ * The table of a feature area: `interface SignupScreens { WELCOME_SCREEN: undefined }` says which parameters each of its
+ * screens takes, `const signupRoutes: RouteTable<SignupScreens>` where the screens are.
+ */
+export type RouteTable<Area> = { [Key in keyof Area]: ScreenEntry<Area[Key]> };
+
+/** The parameters of an area's screens by route name, as navigation takes them. */
+export type ParamsByRoute<Area> = { [Key in keyof Area & ScreenKey as (typeof Screens)[Key]]: Area[Key] };

@@ -41,4 +41,38 @@ export interface ServerEvents {
   'content-assigned': { assignedBy: string };
   reminder_notification: { description: string };
   'online-users': Id[];
+  // The older video session. Of the events without fields here only their coming counts.
+  'telesession-joined': object;
+  'session-rejected-to-join': object;
+  telesessionError: object;
+  'telesession-disconnected': { willBeBack?: boolean };
+  'appointment-fullfilled': object;
+  'joined-ack': { appointmentId: Id };
+  /** 200: the session runs; 300: not yet; 400: gone; 500: ended. */
+  'check-session-response': { appointmentId: Id; code: 200 | 300 | 400 | 500 };
+}
+
+/** Events that the app sends, with their payloads. */
+export interface ClientEvents {
+  'get-online-users': undefined;
+  /** Acknowledged. */
+  'check-users-online-status': Id[];
+  'check-group-call-active': { channelUrl: Id };
+  'group-call-joined': { channelUrl: Id };
+  'group-call-left': { channelUrl: Id };
+  'tele-session-rejected': { sessionId: Id };
+  // The older video session
+  'telesession-join': {
+    appointmentId: Id;
+    encounterId?: Id;
+    sessionId?: Id;
+    from: { userId: Id; name: string };
+    to: Id;
+    authToken?: string;
+  };
+  'joined-silent': { appointmentId: Id; userId: Id };
+  'check-session': { appointmentId: Id; userId: Id };
+  'check-if-joined': { appointmentId: Id };
+  'telesession-disconnect': { appointmentId: Id; userId: Id; willBeBack?: boolean };
+  'fullfil-appointment': { appointmentId: Id; from: { userId: Id }; authToken?: string };
 }

@@ -1,0 +1,211 @@
+import type { Body, Payload, Query } from '../api/contract';
+import { ApiEndpoints, type Endpoint, type EndpointName } from '../api/endpoints';
+import type { FileRef } from '../api/records';
+import { type ErrorResponse, isErrorReply, type Reply } from '../api/reply';
+import { type Answer, type FormFields, send } from '../platform/transport';
+import { latestVersion } from './storeVersion';
+
+/** Where the member's token is kept. */
+export interface TokenStore {
+  /** Another number after each sign-in and each sign-out. */
+  readonly session: number;
+  /** The whole value of the `Authorization` header. */
+  getAuthToken(): Promise<string | undefined>;
+  /** Signs in with a new token. */
+  setAuthToken(token: string): Promise<void>;
+  /** Renews the token of a session, unless that session has ended. */
+  rotateAuthToken(token: string, session: number): Promise<void>;
+  isAuthenticationEndpoint(endpoint: Endpoint): boolean;
+}
+
+/** The way to the sign-in screens. */
+export interface SignInNavigator {
+  navigateTo(route: 'Auth'): void;
+  isShowing(route: 'Auth'): boolean;
+}
+
+type ApiEndpoint = (typeof ApiEndpoints)[EndpointName];
+type NameOf<E> = { [N in EndpointName]: E extends (typeof ApiEndpoints)[N] ? N : never }[EndpointName];
+type Placeholders<Path> = Path extends `${string}{${infer Name}}${infer Rest}` ? Name | Placeholders<Rest> : never;
+/** What an endpoint takes must be given; `Nothing` is what may stand in its place where it takes none. */
+type Option<Name extends string, Value, Nothing = undefined> = [Value] extends [undefined]
+  ? { [_ in Name]?: Nothing }
+  : { [_ in Name]: Value };
+type PathParams<Name extends string> = [Name] extends [never] ? undefined : Record<Name, string>;
+
+export type RequestOptions<E extends ApiEndpoint> = Option<'pathParams', PathParams<Placeholders<E['path']>>> &
+  Option<'queryParams', Query<NameOf<E>>> &
+  Option<'body', Body<NameOf<E>>, Record<string, never>> & {
+    headers?: Record<string, string>;
+    /** The body travels as a form: its field `file` as a file, the others as texts. */
+    isMultipart?: boolean;
+    /** Of a form only this field, as JSON, and `file`. */
+    formDataKey?: string;
+    /** The whole `Authorization` value to send in place of the stored one. */
+    authToken?: string;
+  };
+type Arguments<E extends ApiEndpoint> =
+  object extends RequestOptions<E> ? [options?: RequestOptions<E>] : [options: RequestOptions<E>];
+
+interface AnyOptions {
+  pathParams?: Record<string, string>;
+  queryParams?: object;
+  headers?: Record<string, string>;
+  body?: object;
+  isMultipart?: boolean;
+  formDataKey?: string;
+  authToken?: string;
+}
+
+/** How a request is signed, and what becomes of a new token that its answer brings. */
+interface Authorization {
+  token: string | undefined;
+  renew: (token: string) => Promise<void> | void;
+}
+
+const MISSING_PATH_PARAMS =
+  'Path parameters are required and their keys must match with the placeholder keys defined in endpoint declaration';
+const READ_TIMEOUT = 30_000;
+const CHANGE_TIMEOUT = 120_000;
+
+const NETWORK_FAILURE: ErrorResponse = {
+  errors: [{ endUserMessage: 'Internet connectivity issue', errorCode: 'VALIDATION_FAILURE' }],
+};
+const SIGNED_OUT: ErrorResponse = {
+  errors: [{ endUserMessage: 'Please sign in again.', errorCode: 'UNAUTHORIZED' }],
+};
+
+/** Tells "no answer" from a refusal by the back end. */
+export function isNetworkFailure(reply: unknown): boolean {
+  return reply === NETWORK_FAILURE;
+}
+
+/** The one way to the back end. A reply with `errors` is a refusal, any other the payload; faults are thrown. */
+export class HttpClient {
+  private static instance: HttpClient | undefined;
+  private signInAttempts = 0;
+
+  private constructor(
+    private baseUrl: string,
+    private authStore: TokenStore,
+    private navigator: SignInNavigator,
+  ) {}
+
+  static initialize(baseUrl: string, authStore: TokenStore, navigator: SignInNavigator) {
+    HttpClient.instance = new HttpClient(baseUrl, authStore, navigator);
+  }
+
+  static getInstance(): HttpClient {
+    if (!HttpClient.instance) throw new Error('HttpClient is not initialized');
+    return HttpClient.instance;
+  }
+
+  /** "?name=value&…", percent-encoded. Lists travel as one value, joined by commas. */
+  static generateQueryParams(params: object): string {
+    const pairs = Object.entries(params).map(
+      ([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value === undefined ? '' : String(value))}`,
+    );
+    return `?${pairs.join('&')}`;
+  }
+
+  async request<E extends ApiEndpoint>(endpoint: E, ...[options]: Arguments<E>): Promise<Reply<Payload<NameOf<E>>>> {
+    // What comes back is the back end's contract: no caller can check it any better.
+    return (await this.exchange(endpoint, (options ?? {}) as AnyOptions)) as Reply<Payload<NameOf<E>>>;
+  }
+
+  private async exchange(endpoint: Endpoint, options: AnyOptions): Promise<unknown> {
+    const { method } = endpoint;
+    const url = this.addressOf(endpoint, options);
+    const version = await latestVersion();
+    const body = ['POST', 'PUT', 'PATCH'].includes(method) && options.body ? encode(options.body, options) : undefined;
+    const authorization = await this.authorize(endpoint, options.authToken);
+
+    const headers = { ...options.headers };
+    if (version) headers.appVersion = version;
+    if (typeof body === 'string') headers['Content-Type'] = 'application/json';
+    if (authorization.token) headers.Authorization = authorization.token;
+
+    console.log(url);
+    const timeout = method === 'GET' ? READ_TIMEOUT : CHANGE_TIMEOUT;
+    const answer = await send({ url, method, headers, body, timeout });
+    if (!answer) return NETWORK_FAILURE;
+
+    const newToken = answer.status === 200 && answer.header('authorization');
+    if (newToken) await authorization.renew(newToken);
+    return this.read(answer, endpoint, authorization.token);
+  }
+  private addressOf({ path }: Endpoint, { pathParams = {}, queryParams }: AnyOptions) {
+    let address = path;
+    for (const [name, value] of Object.entries(pathParams))
+      if (value && value !== '.' && value !== '..') address = address.replace(`{${name}}`, encodeURIComponent(value));
+    if (address.includes('{')) throw new Error(MISSING_PATH_PARAMS);
+    return this.baseUrl + address + (queryParams ? HttpClient.generateQueryParams(queryParams) : '');
+  }
+
+  private async authorize(endpoint: Endpoint, given: string | undefined): Promise<Authorization> {
+    const { session } = this.authStore;
+    const stored = await this.authStore.getAuthToken();
+    const token = given ?? stored;
+    if (token === stored) return { token, renew: (renewed) => this.authStore.rotateAuthToken(renewed, session) };
+    // A token that is not the stored one belongs to a session that has ended, unless it is a sign-in link's being tried.
+    if (endpoint !== ApiEndpoints.REFRESH_AUTH_TOKEN) return { token, renew: () => {} };
+    const attempt = ++this.signInAttempts;
+    return {
+      token,
+      renew: (renewed) => (attempt === this.signInAttempts ? this.authStore.setAuthToken(renewed) : undefined),
+    };
+  }
+
+  /** Tells payload, refusal and fault apart. Only a number is a status: a record may have a text of that name. */
+  private async read(answer: Answer, endpoint: Endpoint, token: string | undefined): Promise<unknown> {
+    const body = parse(answer);
+    const { status, error, path, message } = Object(body) as Record<string, unknown>;
+    const isFault = typeof status === 'number' && status !== 0 && (status < 200 || status > 299);
+
+    if (answer.status === 401 || (isFault && status === 401)) {
+      await this.goToSignIn(endpoint, token);
+      return isErrorReply(body) ? body : SIGNED_OUT;
+    }
+    if (isFault && status === 404)
+      throw new Error(`404 error occurred. Reason: ${error ?? 'Not Found'}ENDPOINT : ${path ?? endpoint.path}`);
+    if (isFault || (answer.status >= 400 && !isErrorReply(body) && !error))
+      throw new Error(`An unexpected error occurred. Reason: ${message ?? `HTTP ${answer.status}`}`);
+
+    if (isErrorReply(body) && body.errors[0]?.errorCode === 'UNAUTHORIZED') await this.goToSignIn(endpoint, token);
+    return body;
+  }
+
+  private async goToSignIn(endpoint: Endpoint, refused: string | undefined) {
+    if (this.authStore.isAuthenticationEndpoint(endpoint) || this.navigator.isShowing('Auth')) return;
+    if ((await this.authStore.getAuthToken()) !== refused) return;
+    console.log('Routing to Login');
+    this.navigator.navigateTo('Auth');
+  }
+}
+
+function encode(body: object, { isMultipart, formDataKey }: AnyOptions): string | FormFields {
+  if (!isMultipart) return JSON.stringify(body);
+  const { file } = body as { file?: FileRef };
+  if (formDataKey) {
+    const json = JSON.stringify((body as Record<string, unknown>)[formDataKey]);
+    return file
+      ? [
+          [formDataKey, json],
+          ['file', file],
+        ]
+      : [[formDataKey, json]];
+  }
+  return Object.entries(body).flatMap(([name, value]): FormFields => {
+    if (name === 'file') return value ? [[name, value]] : [];
+    return [value].flat().map((one) => [name, String(one)]);
+  });
+}
+
+function parse({ status, text }: Answer): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    console.log('Response cannot be parsed to JSON. Returning original response');
+    return { status };
+  }
+}

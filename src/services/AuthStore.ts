@@ -1,0 +1,103 @@
+import { ApiEndpoints, type Endpoint } from 'ov-mobile-shared/src/api/endpoints';
+import { KeyValueStorage } from './KeyValueStorage';
+
+const TOKEN = 'authorizationToken';
+const TOKEN_EXPIRATION = 'authorizationTokenExpiration';
+const LINK = 'branchLink';
+const TELESESSION = 'currentSession';
+const INCOMING_SESSION = 'incomingSession';
+
+let session = 0;
+
+/** What the app keeps of a member between two starts. Reading never fails: what can't be read is not there. */
+export const AuthStore = {
+  /** Another number after each sign-in and each sign-out. */
+  get session() {
+    return session;
+  },
+
+  /** The whole value of the `Authorization` header. */
+  getAuthToken: () => read(TOKEN),
+  /** Milliseconds since 1970, as text. */
+  getTokenExpiration: () => read(TOKEN_EXPIRATION),
+
+  /** Signs in with a new token. */
+  async setAuthToken(token: string, expiration?: number, scheme = 'Bearer') {
+    session++;
+    await swallow(async () => {
+      await KeyValueStorage.set(TOKEN, `${scheme} ${token}`);
+      if (expiration) await AuthStore.setTokenExpiration(expiration);
+    });
+  },
+
+  /** Renews the token of a session, unless that session has ended. */
+  async rotateAuthToken(token: string, ofSession: number) {
+    if (ofSession === session) await swallow(() => KeyValueStorage.set(TOKEN, `Bearer ${token}`));
+  },
+
+  setTokenExpiration: (expiration: number) => KeyValueStorage.set(TOKEN_EXPIRATION, String(expiration)),
+
+  /** Signs out. Tells whether it worked. */
+  async deleteAuthToken(): Promise<boolean> {
+    session++;
+    try {
+      await KeyValueStorage.remove(TOKEN);
+      await KeyValueStorage.remove(TOKEN_EXPIRATION);
+      return true;
+    } catch {
+      console.warn('Cant clear auth token');
+      return false;
+    }
+  },
+
+  /** The one request that is answered to somebody who is not signed in. */
+  isAuthenticationEndpoint: (endpoint: Endpoint) => endpoint === ApiEndpoints.MAGIC_LOGIN,
+
+  setCalendarEvent: (appointmentId: string) => swallow(() => KeyValueStorage.set(appointmentId, appointmentId)),
+  removeCalendarEvent: (appointmentId: string) => KeyValueStorage.remove(appointmentId),
+  hasCalendarEvent: (appointmentId: string) => read(appointmentId),
+
+  storeBranchParams: (params: object) => swallow(() => KeyValueStorage.set(LINK, JSON.stringify(params))),
+  async getBranchParams(): Promise<object | undefined> {
+    return parse(await read(LINK));
+  },
+  removeBranchParams: () => KeyValueStorage.remove(LINK),
+
+  /** Keeps a video session that the member has to leave for a moment. */
+  setSessionDetails: (details: object, memberId: string) =>
+    KeyValueStorage.set(TELESESSION, JSON.stringify({ ...details, memberId })),
+  deleteTempSession: () => KeyValueStorage.remove(TELESESSION),
+  /** The kept session as JSON text, if it was this member who left it. */
+  async hasActiveTelesession(memberId: string): Promise<string | undefined> {
+    const text = await read(TELESESSION);
+    return parse(text)?.memberId === memberId ? text : undefined;
+  },
+
+  setIncomingSessionNotification: (notice: object) => KeyValueStorage.set(INCOMING_SESSION, JSON.stringify(notice)),
+  deleteIncomingSessionNotification: () => KeyValueStorage.remove(INCOMING_SESSION),
+  hasIncomingNotification: () => read(INCOMING_SESSION),
+};
+
+async function read(key: string): Promise<string | undefined> {
+  try {
+    return await KeyValueStorage.get(key);
+  } catch {
+    return undefined;
+  }
+}
+
+async function swallow(write: () => Promise<void>) {
+  try {
+    await write();
+  } catch (error) {
+    console.warn('Cant store', error);
+  }
+}
+
+function parse(text: string | undefined): Record<string, unknown> | undefined {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,57 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import type { RouteName } from './Screens';
+
+/** The routes of the top-level navigator. */
+export type SwitchRoute = 'AuthLoading' | 'NoInternetIntro' | 'App' | 'Auth';
+
+/** What is asked of the navigator container. */
+export interface TopNavigator {
+  isReady(): boolean;
+  dispatch(action: NavigationAction): void;
+  getRootState(): NavigationState | undefined;
+}
+
+export interface CurrentRoute {
+  routeName: RouteName | SwitchRoute;
+  key?: string;
+  params?: object;
+}
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+/** Navigation for code outside of the screens. Until the navigators stand, nothing navigates and no route shows. */
+export const NavigationService = {
+  _navigator: undefined as TopNavigator | undefined,
+
+  setTopNavigator(navigator: TopNavigator | null) {
+    NavigationService._navigator = navigator ?? undefined;
+  },
+
+  navigateTo(routeName: RouteName | SwitchRoute, params?: object) {
+    if (NavigationService._navigator?.isReady())
+      NavigationService._navigator.dispatch(CommonActions.navigate(routeName, params));
+  },
+
+  /** Whether one of the top-level routes shows. */
+  isShowing(route: SwitchRoute): boolean {
+    const state = rootState();
+    return state?.routes[state.index ?? 0]?.name === route;
+  },
+
+  /** The screen that shows, with its parameters. */
+  getCurrentRouteParams(state: AnyState | undefined = rootState()): CurrentRoute | undefined {
+    const route = state?.routes[state.index ?? 0];
+    if (!route) return undefined;
+    if (route.state?.routes.length) return NavigationService.getCurrentRouteParams(route.state);
+    return { routeName: route.name as CurrentRoute['routeName'], key: route.key, params: route.params };
+  },
+};
+
+function rootState() {
+  return NavigationService._navigator?.getRootState();
+}

@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import './ov-mobile-shared/src/constants/settings.ts'; // a missing setting ends the build here
 
 const config: ExpoConfig = {
   name: 'Orvanta',

@@ -1,0 +1,65 @@
+import { sandboxAddress } from '../platform/sandboxAddress';
+import { type EnvironmentName, type Settings, settings } from './settings';
+
+/** The one environment of the service that this build talks to. */
+export interface Environment extends Omit<Settings, `${string}Host` | 'signInLinkHosts'> {
+  environment: EnvironmentName;
+  /** The REST interface, without a slash at the end. */
+  baseUrl: string;
+  /** The socket server. */
+  wsUrl: string;
+  /** The page on which members book appointments. */
+  memberWebURL: string;
+  /** Asked once at each start, to see whether the service can be reached at all. */
+  webUrl: string;
+  /** Links of these hosts may carry a sign-in token. */
+  signInLinkHosts: string[];
+  contentfulUrl: string;
+  stripeUrl: string;
+}
+
+export const environmentConfig: Environment = settings ? deployed(settings) : sandbox(sandboxAddress);
+
+function deployed({ apiHost, memberWebHost, webHost, signInLinkHosts, contentfulHost, stripeHost, ...rest }: Found) {
+  return {
+    ...rest,
+    baseUrl: `https://${apiHost}/rest`,
+    wsUrl: `https://${apiHost}:8086`,
+    memberWebURL: `https://${memberWebHost}/public/book-appointment`,
+    webUrl: `https://${webHost}/`,
+    signInLinkHosts: signInLinkHosts.toLowerCase().split(/[\s,]+/),
+    contentfulUrl: `https://${contentfulHost}`,
+    stripeUrl: `https://${stripeHost}`,
+  };
+}
+type Found = NonNullable<typeof settings>;
+
+/** The local back end plays everything. Its telephone numbers lead nowhere: nobody should ring a crisis line by trying. */
+function sandbox(address: string): Environment {
+  return {
+    environment: 'development',
+    baseUrl: `${address}/rest`,
+    wsUrl: address,
+    memberWebURL: `${address}/public/book-appointment`,
+    webUrl: `${address}/`,
+    signInLinkHosts: [new URL(address).hostname],
+    contentfulUrl: `${address}/content`,
+    stripeUrl: `${address}/cards`,
+    branchWebUrl: `${address}/learning-library/topics/topics-detail/`,
+    chatbotAvatarUrl: `${address}/media/chatbot.png`,
+    contentfulAccessToken: 'sandbox',
+    contentfulSpaceId: 'sandbox',
+    crashReportEmail: 'crashes@orvanta.test',
+    crisisLine: '1.800.555.0199',
+    emergencyNumber: '555',
+    helpEmail: 'help@orvanta.test',
+    helpNumber: '800.555.0100',
+    instabugToken: 'sandbox',
+    onesignalAppId: 'sandbox',
+    opentokApiKey: '10000000',
+    privacyPolicyUrl: `${address}/public/privacy-policy`,
+    s3BucketUrl: `${address}/media/`,
+    sendbirdAppId: 'sandbox',
+    stripePublishableKey: 'sandbox',
+  };
+}

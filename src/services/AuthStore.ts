@@ -3,6 +3,7 @@ import { KeyValueStorage } from './KeyValueStorage';
 
 const TOKEN = 'authorizationToken';
 const TOKEN_EXPIRATION = 'authorizationTokenExpiration';
+const LINK_TOKEN = 'linkToken';
 const LINK = 'branchLink';
 const TELESESSION = 'currentSession';
 const INCOMING_SESSION = 'incomingSession';
@@ -49,6 +50,11 @@ export const AuthStore = {
       return false;
     }
   },
+
+  /** The token of an opened sign-in link. It waits beside the stored one until the back end has answered to it. */
+  storeLinkToken: (token: string) => swallow(() => KeyValueStorage.set(LINK_TOKEN, token)),
+  getLinkToken: () => read(LINK_TOKEN),
+  removeLinkToken: () => swallow(() => KeyValueStorage.remove(LINK_TOKEN)),
 
   /** The one request that is answered to somebody who is not signed in. */
   isAuthenticationEndpoint: (endpoint: Endpoint) => endpoint === ApiEndpoints.MAGIC_LOGIN,

@@ -2,7 +2,7 @@ import { appStorage, type TextStorage } from 'ov-mobile-shared/src/platform/appS
 import { secureStorage } from 'ov-mobile-shared/src/platform/secureStorage';
 
 /** Credentials, and what lets somebody into a video session. */
-const SECURE_KEYS = ['authorizationToken', 'currentSession', 'incomingSession'];
+const SECURE_KEYS = ['authorizationToken', 'linkToken', 'currentSession', 'incomingSession'];
 
 /** The device's storage of small and large texts. What is done with one key is done in the order asked for. */
 export const KeyValueStorage: TextStorage = {

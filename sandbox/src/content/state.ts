@@ -1,0 +1,7 @@
+import type { World } from '../core/world.ts';
+
+export type ContentState = object;
+
+export function makeContentState(_world: World): ContentState {
+  return {};
+}

@@ -1,0 +1,105 @@
+import express, { type ErrorRequestHandler, type Request, type Response, Router } from 'express';
+import { ApiEndpoints, type EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
+import type { ErrorReply } from 'ov-mobile-shared/src/api/records.ts';
+import { readForm } from './forms.ts';
+import type { Call, Handlers } from './handlers.ts';
+import { Refusal, refuse } from './refusal.ts';
+import { readToken } from './tokens.ts';
+import type { Failure, World } from './world.ts';
+import { worldOf } from './worlds.ts';
+
+/** These answer without a valid token too. */
+const OPEN: EndpointName[] = ['MAGIC_LOGIN', 'SUICIDAL_CRITERIA', 'GET_PATIENT_ON_BOARDING_GOALS', 'DIRECT_LINE'];
+/** Under /rest this one has an address of its own: the table's lacks the first part. */
+const DIRECT_LINE = '/resttokens/generate';
+const HTTP_STATUS = { UNAUTHORIZED: 401, VALIDATION_FAILURE: 400, NOT_FOUND: 200 } as const;
+
+/** Where the page that asks stands, else the app's own address. */
+export const originOf = (request: Request) => request.headers.origin ?? `http://${request.headers.host}`;
+
+/** All endpoints of the table, literal paths before those with placeholders. */
+export function restRouter(handlers: Partial<Handlers>): Router {
+  const router = Router({ caseSensitive: true });
+  router.use(express.json({ limit: '5mb' }));
+  const placeholders = (name: EndpointName) => ApiEndpoints[name].path.split('{').length;
+  const names = (Object.keys(ApiEndpoints) as EndpointName[]).sort((a, b) => placeholders(a) - placeholders(b));
+  for (const name of names) {
+    const { method, path } = ApiEndpoints[name];
+    // Which call belongs to which handler is checked where the table of handlers is made.
+    const handler = handlers[name] as ((call: Call<EndpointName>) => unknown) | undefined;
+    if (!handler) continue;
+    const address = name === 'DIRECT_LINE' ? DIRECT_LINE : `/rest${path.replace(/\{(\w+)\}/g, ':$1')}`;
+    router[method.toLowerCase() as 'get'](address, (request, response) => answer(name, handler, request, response));
+  }
+  router.use('/rest', ({ originalUrl }, response) => {
+    response.status(404).json({ status: 404, error: 'Not Found', path: originalUrl });
+  });
+  router.use(refusals);
+  return router;
+}
+
+async function answer(
+  name: EndpointName,
+  handler: (call: Call<EndpointName>) => unknown,
+  request: Request,
+  response: Response,
+): Promise<void> {
+  const world = worldOf(request);
+  if (await fail(world, name, response)) return;
+
+  const token = readToken(request.headers.authorization?.replace(/^Bearer /i, ''));
+  const memberId = token && world.members.profiles.has(token.memberId) ? token.memberId : '';
+  if (!memberId && !OPEN.includes(name)) refuse('Please sign in again.', 'UNAUTHORIZED');
+
+  const form = request.is('multipart/form-data') ? await readForm(request) : undefined;
+  const payload = await handler({
+    world,
+    memberId,
+    params: request.params as Call<EndpointName>['params'],
+    query: Object.fromEntries(new URL(request.url, 'http://localhost').searchParams),
+    body: form?.body ?? request.body ?? {},
+    file: form?.file,
+    origin: originOf(request),
+    renewToken: (renewed) => response.setHeader('authorization', renewed),
+  });
+  response.set('cache-control', 'no-store').json(payload);
+}
+
+/** Lets the call fail if it was told to. True: it has its answer, or will never get one. */
+async function fail(world: World, name: EndpointName, response: Response): Promise<boolean> {
+  const failure = world.failures.get(name);
+  if (!failure) return false;
+  failure.times--;
+  if (failure.times <= 0) world.failures.delete(name);
+  return Boolean(await failures[failure.kind](failure as never, response));
+}
+
+const failures: { [K in Failure['kind']]: (failure: Failure & { kind: K }, response: Response) => unknown } = {
+  refusal: ({ text, code }) => refuse(text, code),
+  fault: ({ status }, response) =>
+    response
+      .status(status)
+      .json(status === 404 ? { status, error: 'Not Found', path: response.req.path } : { status, message: 'Fault' }),
+  // Browsers send a request again when its connection breaks before the answer begins.
+  silence: (_, response) => {
+    response.writeHead(200, { 'content-length': 100 }).flushHeaders();
+    setTimeout(() => response.destroy(), 50);
+    return true;
+  },
+  delay: async ({ ms }) => {
+    await new Promise((wake) => setTimeout(wake, ms));
+    return false;
+  },
+};
+
+const refusals: ErrorRequestHandler = (error, request, response, _next) => {
+  if (response.headersSent) return response.destroy();
+  if (error instanceof Refusal || error?.status < 500) {
+    const { code, message } =
+      error instanceof Refusal ? error : new Refusal('The request could not be read.', 'VALIDATION_FAILURE');
+    const reply: ErrorReply = { errors: [{ endUserMessage: message, errorCode: code }] };
+    return response.status(HTTP_STATUS[code]).json(reply);
+  }
+  console.error(`${request.method} ${request.path}:`, error);
+  return response.status(500).json({ status: 500, message: 'The sandbox failed. Its console says why.' });
+};

@@ -1,0 +1,141 @@
+import { randomUUID } from 'node:crypto';
+import { EventEmitter } from 'node:events';
+import type { EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
+import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
+import type { ErrorCode, Id, Key, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
+import { type ContentState, makeContentState } from '../content/state.ts';
+import { type MembersState, makeMembersState } from '../members/state.ts';
+import { type MoneyState, makeMoneyState } from '../money/state.ts';
+import { makeOlder } from './ageing.ts';
+import type { Happenings } from './happenings.ts';
+
+export interface StoredFile {
+  name: string;
+  type: string;
+  bytes: Buffer;
+}
+export interface Mail {
+  to: string;
+  subject: string;
+  token: string;
+}
+/** What becomes of the next calls of an endpoint. */
+export type Failure = { times: number } & (
+  | { kind: 'refusal'; text: string; code: ErrorCode }
+  | { kind: 'fault'; status: 404 | 500 }
+  | { kind: 'silence' }
+  | { kind: 'delay'; ms: number }
+);
+/** One of a member's open connections. */
+export interface Listener {
+  emit<Event extends keyof ServerEvents>(event: Event, payload: ServerEvents[Event]): unknown;
+}
+interface Plan {
+  at: number;
+  happen: () => void;
+  timer: NodeJS.Timeout;
+}
+
+/** Everything that one host name sees: state, timers and connections that no other world shares. */
+export class World {
+  readonly name: string;
+  lastUse = Date.now();
+  /** The open connections of each member. They outlive a reset. */
+  readonly listeners = new Map<Id, Set<Listener>>();
+
+  members!: MembersState;
+  money!: MoneyState;
+  content!: ContentState;
+  /** What members uploaded, by media key. */
+  files!: Map<Key, StoredFile>;
+  /** Newest first. */
+  mail!: Mail[];
+  failures!: Map<EndpointName, Failure>;
+  /** Troubles of the outside services, switched on and off on the control page. */
+  trouble!: { chatClosed: boolean; chatTokenExpired: boolean; contentDown: boolean; updateNeeded: boolean };
+  private happenings!: EventEmitter;
+  private readonly plans = new Set<Plan>();
+  private movedOn = 0;
+
+  constructor(name: string) {
+    this.name = name;
+    this.restore();
+  }
+
+  /** Back to the seed data; whatever was still to happen will not. */
+  restore(): void {
+    this.close();
+    this.happenings = new EventEmitter();
+    this.movedOn = 0;
+    this.files = new Map();
+    this.mail = [];
+    this.failures = new Map();
+    this.trouble = { chatClosed: false, chatTokenExpired: false, contentDown: false, updateNeeded: false };
+    // Each may read what was made before it.
+    this.members = makeMembersState(this);
+    this.money = makeMoneyState(this);
+    this.content = makeContentState(this);
+  }
+
+  /** Ends all that was still to happen. */
+  close(): void {
+    for (const { timer } of this.plans) clearTimeout(timer);
+    this.plans.clear();
+  }
+
+  /** Lets something happen later, unless the world is reset before. */
+  after(ms: number, happen: () => void): void {
+    const run = () => {
+      this.plans.delete(plan);
+      try {
+        happen();
+      } catch (error) {
+        console.error(error);
+      }
+    };
+    const plan: Plan = { at: Date.now() + ms, happen: run, timer: setTimeout(run, ms) };
+    this.plans.add(plan);
+  }
+
+  /**
+   * Time passes: the machine's clock stays, so all records grow older, and what became due happens now. Records under
+   * the name `weekly` move by whole weeks only.
+   */
+  moveOn(ms: number): void {
+    const weeks = (time: number) => Math.floor(time / WEEK) * WEEK;
+    const weekly = weeks(this.movedOn + ms) - weeks(this.movedOn);
+    this.movedOn += ms;
+    for (const part of [this.members, this.money, this.content]) makeOlder(part, ms, weekly);
+    const plans = [...this.plans].sort((a, b) => a.at - b.at);
+    for (const plan of plans) {
+      plan.at -= ms;
+      clearTimeout(plan.timer);
+      const left = plan.at - Date.now();
+      if (left <= 0) plan.happen();
+      else plan.timer = setTimeout(plan.happen, left);
+    }
+  }
+
+  /** Sends an event to all open connections of a member. */
+  notify<Event extends keyof ServerEvents>(memberId: Id, event: Event, payload: ServerEvents[Event]): void {
+    for (const listener of this.listeners.get(memberId) ?? []) listener.emit(event, payload);
+  }
+
+  /** Tells the other areas, at once, what happened in this one. */
+  tell<Name extends keyof Happenings>(name: Name, facts: Happenings[Name]): void {
+    this.happenings.emit(name, facts);
+  }
+
+  /** Listens until the next reset: register in the function that makes the area's state. */
+  on<Name extends keyof Happenings>(name: Name, listener: (facts: Happenings[Name]) => void): void {
+    this.happenings.on(name, listener);
+  }
+
+  /** Keeps an uploaded file and gives its media key, which ends in the file's own name. */
+  keepFile(folder: string, file: StoredFile): Key {
+    const name = file.name.replace(/[^\w.-]+/g, '-').slice(-80) || 'file';
+    const key = `${folder}/${randomUUID().slice(0, 8)}-${name}`;
+    this.files.set(key, file);
+    return key;
+  }
+}

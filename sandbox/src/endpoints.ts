@@ -1,0 +1,26 @@
+import { contentHandlers } from './content/handlers.ts';
+import type { Handlers } from './core/handlers.ts';
+import { membersHandlers } from './members/handlers.ts';
+import { moneyHandlers } from './money/handlers.ts';
+
+const nothing = () => ({});
+
+/** One handler for each name of the endpoint table. */
+export const handlers: Partial<Handlers> = {
+  ...membersHandlers,
+  ...moneyHandlers,
+  ...contentHandlers,
+
+  // The app sends none of these.
+  CHANGE_PASSWORD: nothing,
+  PATIENT_DCT: nothing,
+  PATIENT_AVATARS: nothing,
+  REFRESH_DIRECTLINE_TOKEN: nothing,
+  SEND_ATTACHMENT: nothing,
+  UPDATE_GROUP: nothing,
+  GET_CONVERSATION_ID: nothing,
+  INITIATE_VIDEO_CHAT: nothing,
+  GET_PATIENT_SUBSCRIPTIONS_PACKAGE_HISTORY: nothing,
+  CREATE_PATIENT_INSURANCE_PROFILE: nothing,
+  DIRECT_LINE: nothing,
+};

@@ -1,0 +1,7 @@
+import type { World } from '../core/world.ts';
+
+export type MoneyState = object;
+
+export function makeMoneyState(_world: World): MoneyState {
+  return {};
+}

@@ -1,0 +1,31 @@
+import { createServer } from 'node:http';
+import express from 'express';
+import { appRouter } from './core/app.ts';
+import { restRouter } from './core/rest.ts';
+import { openSockets } from './core/sockets.ts';
+import { handlers } from './endpoints.ts';
+
+const port = Number(process.env.PORT || 8090);
+const app = express().disable('x-powered-by').disable('etag');
+const server = createServer(app);
+
+app.use((request, response, next) => {
+  response.set({
+    'access-control-allow-origin': '*',
+    'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+    'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
+    'access-control-expose-headers': 'authorization',
+  });
+  if (request.method === 'OPTIONS') response.sendStatus(204);
+  else next();
+});
+app.use(restRouter(handlers));
+app.use(appRouter(server));
+
+openSockets(server, () => {});
+
+server.on('error', (error: NodeJS.ErrnoException) => {
+  console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: set PORT to another one.` : error.message);
+  process.exit(1);
+});
+server.listen(port, '127.0.0.1');

@@ -5,6 +5,7 @@ export type * from './records/chat.ts';
 export type * from './records/chatbots.ts';
 export type * from './records/common.ts';
 export type * from './records/connections.ts';
+export type * from './records/content.ts';
 export type * from './records/groups.ts';
 export type * from './records/kelvo.ts';
 export type * from './records/member.ts';

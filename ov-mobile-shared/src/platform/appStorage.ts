@@ -18,3 +18,6 @@ export const appStorage: TextStorage = {
   set: async (key, text) => open().set(key, text),
   remove: async (key) => void open().remove(key),
 };
+
+/** Where the chat service keeps its copy of the chats. */
+export const chatCache = (): MMKV | undefined => createMMKV({ id: 'chat' });

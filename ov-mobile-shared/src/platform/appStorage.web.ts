@@ -36,3 +36,6 @@ const memoryStorage: TextStorage = {
 };
 
 export const appStorage = globalThis.indexedDB ? browserStorage : memoryStorage;
+
+/** In a browser the chat service keeps its copy by itself. */
+export const chatCache = () => undefined;

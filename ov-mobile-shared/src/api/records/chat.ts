@@ -50,7 +50,11 @@ export type ChatReply<T> = { reply: T } | { error: { code: number; message: stri
 export interface ChatServerEvents {
   message: { channel: ChatChannel; message: ChatMessage };
 }
-/** Handshake query of the namespace "/chat". An expired token is refused with the code 400302. */
+/**
+ * Handshake query of the namespace "/chat". A refusal carries the chat service's error ({code, message}) as its data;
+ * an expired token has the code 400302. A client of this protocol is always in the namespace "/" too: there, what comes
+ * without a `type` is no member's presence.
+ */
 export interface ChatHandshake {
   userId: Id;
   token: string;

@@ -1,0 +1,64 @@
+import type { Asset, ContentQuery, ContentTypes, EntryCollection, Linked } from '../api/records';
+import { environmentConfig } from '../constants/environment';
+import { send } from '../platform/transport';
+import { AlertUtil } from '../services/AlertUtil';
+import { HttpClient } from '../services/HttpClient';
+
+const TIMEOUT = 30_000;
+const { contentfulUrl, contentfulSpaceId, contentfulAccessToken } = environmentConfig;
+
+/** The published articles, topics and descriptions. */
+export const ContentfulClient = {
+  /** Never fails: the member is told, and the list is empty with `failed` set. */
+  async getEntries<Type extends keyof ContentTypes>(
+    query: ContentQuery<Type>,
+  ): Promise<EntryCollection<Type> & { failed?: true }> {
+    try {
+      const entries = `${contentfulUrl}/spaces/${contentfulSpaceId}/environments/master/entries`;
+      const answer = await send({
+        url: entries + HttpClient.generateQueryParams(query),
+        method: 'GET',
+        headers: { Authorization: `Bearer ${contentfulAccessToken}` },
+        timeout: TIMEOUT,
+      });
+      if (answer?.status !== 200) throw new Error(`The content service answers ${answer?.status ?? 'nothing'}`);
+      return withLinks(JSON.parse(answer.text) as EntryCollection<Type>);
+    } catch (error) {
+      AlertUtil.showErrorMessage('Unable to load contentful');
+      console.log(error);
+      return { total: 0, items: [], failed: true };
+    }
+  },
+};
+
+/** Where a picture, recording or video of the content service is; its records leave the scheme out. */
+export function assetUrl(asset: Asset | undefined): string | undefined {
+  const address = asset?.fields?.file.url;
+  return address?.startsWith('//') ? new URL(contentfulUrl).protocol + address : address;
+}
+
+/** Puts the records in the place of the links to them. One that leads back to a record around it stays a link. */
+function withLinks<Type extends keyof ContentTypes>(collection: EntryCollection<Type>): EntryCollection<Type> {
+  const { items, includes } = collection;
+  const records: Linked<unknown>[] = [...items, ...(includes?.Entry ?? []), ...(includes?.Asset ?? [])];
+  const byId = new Map(records.map((record) => [record.sys.id, record]));
+  const around = new Set<string>();
+
+  const fill = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(fill);
+    if (typeof value !== 'object' || !value) return value;
+    const { sys } = value as Partial<Linked<unknown>>;
+    if (sys?.type === 'Link') {
+      const record = around.has(sys.id) ? undefined : byId.get(sys.id);
+      return record ? fillRecord(record) : value;
+    }
+    return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, fill(field)]));
+  };
+  const fillRecord = (record: Linked<unknown>) => {
+    around.add(record.sys.id);
+    const filled = { ...record, fields: fill(record.fields) };
+    around.delete(record.sys.id);
+    return filled;
+  };
+  return { ...collection, items: items.map(fillRecord) as EntryCollection<Type>['items'], includes: undefined };
+}

@@ -1,0 +1,93 @@
+import type { ChatChannel, ChatMessage, ChatUser, Id } from '../api/records';
+import { settings } from '../constants/settings';
+import { HostedChat } from './hostedChat';
+import { SandboxChat } from './sandboxChat';
+
+/** A list that comes in pages. */
+export interface ChatQuery<T> {
+  readonly hasNext: boolean;
+  readonly isLoading: boolean;
+  next(): Promise<T[]>;
+}
+
+/** What calls are rejected with. */
+export interface ChatError extends Error {
+  code: number;
+}
+
+/** Events of all channels. Each is looked up when it comes: a handler may change its functions at any time. */
+export interface ChannelHandler {
+  onMessageReceived?: (channel: ChatChannel, message: ChatMessage) => void;
+  onMessageUpdated?: (channel: ChatChannel, message: ChatMessage) => void;
+  onMessageDeleted?: (channel: ChatChannel, messageId: Id) => void;
+  onReadReceiptUpdated?: (channel: ChatChannel) => void;
+  onTypingStatusUpdated?: (channel: ChatChannel) => void;
+  onChannelChanged?: (channel: ChatChannel) => void;
+  onChannelHidden?: (channel: ChatChannel) => void;
+  onUserJoined?: (channel: ChatChannel, user: ChatUser) => void;
+  onUserLeft?: (channel: ChatChannel, user: ChatUser) => void;
+  onUserEntered?: (channel: ChatChannel, user: ChatUser) => void;
+}
+
+export interface ConnectionHandler {
+  onReconnectStarted?: () => void;
+  onReconnectSucceeded?: () => void;
+  onReconnectFailed?: () => void;
+}
+
+/** The live chat, as far as the app uses it. Calls take channels by address and are rejected with a `ChatError`. */
+export interface ChatService {
+  readonly connectionState: 'OPEN' | 'CONNECTING' | 'CLOSED';
+  readonly currentUser: ChatUser | undefined;
+  readonly channelHandlers: Set<ChannelHandler>;
+  readonly connectionHandlers: Set<ConnectionHandler>;
+
+  connect(userId: Id, token: string): Promise<void>;
+  /** Takes a closed connection up again. */
+  reconnect(): void;
+  /** Ends the session and removes what was kept of it on the device. */
+  disconnect(): Promise<void>;
+  updateCurrentUserInfo(nickname: string): Promise<ChatUser>;
+  setChannelInvitationPreference(autoAccept: boolean): Promise<void>;
+
+  createMyGroupChannelListQuery(params: { limit: number; includeEmpty: boolean }): ChatQuery<ChatChannel>;
+  getGroupChannel(channelUrl: Id): Promise<ChatChannel>;
+  createGroupChannel(name: string, channelUrl: Id, userIds: Id[]): Promise<ChatChannel>;
+  inviteWithUserIds(channelUrl: Id, userIds: Id[]): Promise<ChatChannel>;
+  acceptInvitation(channelUrl: Id): Promise<ChatChannel>;
+  leave(channelUrl: Id): Promise<void>;
+  hide(channelUrl: Id): Promise<void>;
+  markAsRead(channelUrl: Id): Promise<void>;
+
+  /** Newest first. */
+  createPreviousMessageListQuery(channelUrl: Id, limit: number): Promise<ChatQuery<ChatMessage>>;
+  sendUserMessage(channelUrl: Id, text: string): Promise<ChatMessage>;
+  /** The file is already in the media store. */
+  sendFileMessage(channelUrl: Id, file: { fileUrl: string; mimeType: string }): Promise<ChatMessage>;
+  deleteMessage(channelUrl: Id, messageId: Id): Promise<void>;
+  /** How many members have not read a message yet. */
+  getReadReceipt(channelUrl: Id, messageId: Id): Promise<number>;
+
+  createUserListQuery(params: UserFilter & { limit: number }): ChatQuery<ChatUser>;
+  createBlockedUserListQuery(limit: number): ChatQuery<ChatUser>;
+  blockUser(userId: Id): Promise<void>;
+  unblockUser(userId: Id): Promise<void>;
+
+  createOpenChannelListQuery(params: { limit: number; urlKeyword: string }): ChatQuery<ChatChannel>;
+  getOpenChannel(channelUrl: Id): Promise<ChatChannel>;
+  createOpenChannel(name?: string): Promise<ChatChannel>;
+  enter(channelUrl: Id): Promise<void>;
+  exit(channelUrl: Id): Promise<void>;
+  createParticipantListQuery(channelUrl: Id, limit: number): Promise<ChatQuery<ChatUser>>;
+}
+
+export interface UserFilter {
+  userIdsFilter?: Id[];
+  metaDataKeyFilter?: string;
+  metaDataValuesFilter?: string[];
+}
+
+/** A build without settings has no chat service of its own: the local back end plays it, on a phone too. */
+export function createChatService(appId: string): ChatService {
+  return settings ? new HostedChat(appId) : new SandboxChat();
+}

@@ -1,0 +1,12 @@
+import type { watchNetwork as Native } from './networkState';
+
+export const watchNetwork: typeof Native = (report) => {
+  const tell = () => report(globalThis.navigator?.onLine !== false);
+  tell();
+  globalThis.addEventListener?.('online', tell);
+  globalThis.addEventListener?.('offline', tell);
+  return () => {
+    globalThis.removeEventListener?.('online', tell);
+    globalThis.removeEventListener?.('offline', tell);
+  };
+};

@@ -1,3 +1,5 @@
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'; // leaves Node's own fetch in place: tests talk to real servers
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',

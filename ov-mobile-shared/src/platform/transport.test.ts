@@ -16,7 +16,9 @@ const server = createServer(async (request, response) => {
   for await (const chunk of request) chunks.push(chunk);
   const type = request.headers['content-type'] ?? '';
   const body = new Response(Buffer.concat(chunks), { headers: { 'content-type': type } });
-  const told = type.startsWith('multipart/') ? await fieldsOf((await body.formData()) as FormData) : await body.text();
+  const told = type.startsWith('multipart/')
+    ? await fieldsOf((await body.formData()) as unknown as FormData)
+    : await body.text();
   response.writeHead(201, { Authorization: 'new' }).end(JSON.stringify([request.method, request.headers.word, told]));
 });
 async function fieldsOf(form: FormData) {

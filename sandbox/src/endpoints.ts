@@ -1,14 +1,18 @@
+import { appointmentsHandlers } from './appointments/handlers.ts';
+import { billingHandlers } from './billing/handlers.ts';
 import { contentHandlers } from './content/handlers.ts';
 import type { Handlers } from './core/handlers.ts';
+import { kelvoHandlers } from './kelvo/handlers.ts';
 import { membersHandlers } from './members/handlers.ts';
-import { moneyHandlers } from './money/handlers.ts';
 
 const nothing = () => ({});
 
 /** One handler for each name of the endpoint table. */
 export const handlers: Partial<Handlers> = {
   ...membersHandlers,
-  ...moneyHandlers,
+  ...appointmentsHandlers,
+  ...billingHandlers,
+  ...kelvoHandlers,
   ...contentHandlers,
 
   // The app sends none of these.

@@ -3,9 +3,11 @@ import { EventEmitter } from 'node:events';
 import type { EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
 import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { ErrorCode, Id, Key, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
+import { type AppointmentsState, makeAppointmentsState } from '../appointments/state.ts';
+import { type BillingState, makeBillingState } from '../billing/state.ts';
 import { type ContentState, makeContentState } from '../content/state.ts';
+import { type KelvoState, makeKelvoState } from '../kelvo/state.ts';
 import { type MembersState, makeMembersState } from '../members/state.ts';
-import { type MoneyState, makeMoneyState } from '../money/state.ts';
 import { makeOlder } from './ageing.ts';
 import type { Happenings } from './happenings.ts';
 
@@ -44,7 +46,9 @@ export class World {
   readonly listeners = new Map<Id, Set<Listener>>();
 
   members!: MembersState;
-  money!: MoneyState;
+  appointments!: AppointmentsState;
+  billing!: BillingState;
+  kelvo!: KelvoState;
   content!: ContentState;
   /** What members uploaded, by media key. */
   files!: Map<Key, StoredFile>;
@@ -73,7 +77,9 @@ export class World {
     this.trouble = { chatClosed: false, chatTokenExpired: false, contentDown: false, updateNeeded: false };
     // Each may read what was made before it.
     this.members = makeMembersState(this);
-    this.money = makeMoneyState(this);
+    this.appointments = makeAppointmentsState(this);
+    this.billing = makeBillingState(this);
+    this.kelvo = makeKelvoState(this);
     this.content = makeContentState(this);
   }
 
@@ -105,7 +111,8 @@ export class World {
     const weeks = (time: number) => Math.floor(time / WEEK) * WEEK;
     const weekly = weeks(this.movedOn + ms) - weeks(this.movedOn);
     this.movedOn += ms;
-    for (const part of [this.members, this.money, this.content]) makeOlder(part, ms, weekly);
+    for (const part of [this.members, this.appointments, this.billing, this.kelvo, this.content])
+      makeOlder(part, ms, weekly);
     const plans = [...this.plans].sort((a, b) => a.at - b.at);
     for (const plan of plans) {
       plan.at -= ms;

@@ -1,0 +1,7 @@
+import type { World } from '../core/world.ts';
+
+export type AppointmentsState = object;
+
+export function makeAppointmentsState(_world: World): AppointmentsState {
+  return {};
+}

@@ -1,0 +1,3 @@
+import type { Handlers } from '../core/handlers.ts';
+
+export const kelvoHandlers = {} satisfies Partial<Handlers>;

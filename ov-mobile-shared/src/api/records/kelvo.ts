@@ -170,8 +170,9 @@ export interface Count {
   completedCount: number;
   totalCount: number;
 }
-export interface WeekEntry {
-  // GET_SUNDAY_CHECKINS: the first five fields of SundayCheckIn and
+/** One week in the list of all: how it went, in figures. */
+export interface WeekEntry
+  extends Pick<SundayCheckIn, 'id' | 'userAccountId' | 'startDateTime' | 'endDateTime' | 'sundayCheckInStatus'> {
   progress: { rewardProgress: number };
   planCount: Count;
   tokensEarned?: number;

@@ -1,0 +1,97 @@
+import type {
+  KelvoContext,
+  KelvoOnBoardingContext,
+  KelvoQuestion,
+  Option,
+  SundayCheckIn,
+  WeekEntry,
+} from '../records.ts';
+import { DAY, fromNow } from './time.ts';
+
+type Activity = KelvoContext['activities'][number];
+type PlanItemContext = KelvoContext['plan']['planItemsContexts'][number];
+
+export const makeOption = (name: string, fields: Partial<Option> = {}): Option => ({
+  name,
+  subText: '',
+  colorCode: '',
+  exampleText: '',
+  placeholder: '',
+  icon: '',
+  ...fields,
+});
+
+/** A question on a screen of its own, with no answers to choose from. */
+export const makeKelvoQuestion = (
+  id: string,
+  name: string,
+  { description, ...settings }: Partial<KelvoQuestion['kelvoMetaData']> = {},
+): KelvoQuestion => ({
+  id,
+  name,
+  kelvoMetaData: { renderType: 'SCREEN', description: { type: 'ONE_LINER', values: [], ...description }, ...settings },
+});
+
+/** The programme as it begins. */
+export const makeKelvoOnBoardingContext = (fields: Partial<KelvoOnBoardingContext> = {}): KelvoOnBoardingContext => ({
+  onBoardingStatus: 'IN_PROGRESS',
+  marker: '',
+  typeInProgressId: '',
+  typeInProgressName: 'Reward',
+  kelvoTypesContexts: [],
+  ...fields,
+});
+
+export const makeActivity = (name: string, fields: Partial<Activity> = {}): Activity => ({
+  activity: makeOption(name),
+  scheduled: false,
+  checkIns: [],
+  ...fields,
+});
+
+export const makePlanItem = (
+  planItem: Partial<PlanItemContext['planItem']> = {},
+  fields: Partial<Omit<PlanItemContext, 'planItem'>> = {},
+): PlanItemContext => ({
+  planItem: { id: 'plan-1', name: 'Take a walk', type: 'ACTIVITY', ...planItem },
+  status: 'NOT_STARTED',
+  priority: false,
+  ...fields,
+});
+
+export const makeKelvoContext = (fields: Partial<KelvoContext> = {}): KelvoContext => ({
+  values: [],
+  tokens: 0,
+  activities: [],
+  plan: { planItemsContexts: [] },
+  ...fields,
+});
+
+/** A week that ends in three days; the member has answered nothing. */
+export const makeSundayCheckIn = (fields: Partial<SundayCheckIn> = {}): SundayCheckIn => ({
+  id: 'week-1',
+  userAccountId: 'alex',
+  startDateTime: fromNow(-4 * DAY),
+  endDateTime: fromNow(3 * DAY),
+  sundayCheckInStatus: 'IN_PROGRESS',
+  progress: {},
+  mindAndBody: {},
+  plan: {},
+  ...fields,
+});
+
+export const makeWeekEntry = (fields: Partial<WeekEntry> = {}): WeekEntry => ({
+  id: 'week-1',
+  userAccountId: 'alex',
+  startDateTime: fromNow(-4 * DAY),
+  endDateTime: fromNow(3 * DAY),
+  sundayCheckInStatus: 'IN_PROGRESS',
+  progress: { rewardProgress: 0 },
+  planCount: { completedCount: 0, totalCount: 0 },
+  mindAndBodyCount: 0,
+  activityCount: 0,
+  appointmentCount: { completedCount: 0, totalCount: 0 },
+  groupSessionCount: 0,
+  chatBotCount: { completedCount: 0, totalCount: 0 },
+  ...fields,
+});

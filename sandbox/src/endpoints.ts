@@ -1,8 +1,8 @@
 import { appointmentsHandlers } from './appointments/handlers.ts';
 import { billingHandlers } from './billing/handlers.ts';
-import { contentHandlers } from './content/handlers.ts';
 import type { Handlers } from './core/handlers.ts';
 import { kelvoHandlers } from './kelvo/handlers.ts';
+import { mediaHandlers } from './media/handlers.ts';
 import { membersHandlers } from './members/handlers.ts';
 
 const nothing = () => ({});
@@ -13,7 +13,7 @@ export const handlers: Partial<Handlers> = {
   ...appointmentsHandlers,
   ...billingHandlers,
   ...kelvoHandlers,
-  ...contentHandlers,
+  ...mediaHandlers,
 
   // The app sends none of these.
   CHANGE_PASSWORD: nothing,

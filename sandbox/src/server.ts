@@ -1,9 +1,11 @@
 import { createServer } from 'node:http';
 import express from 'express';
+import { contentRouter } from './content/router.ts';
 import { appRouter } from './core/app.ts';
 import { restRouter } from './core/rest.ts';
 import { openSockets } from './core/sockets.ts';
 import { handlers } from './endpoints.ts';
+import { mediaRouter } from './media/files.ts';
 
 const port = Number(process.env.PORT || 8090);
 const app = express().disable('x-powered-by').disable('etag');
@@ -20,6 +22,8 @@ app.use((request, response, next) => {
   else next();
 });
 app.use(restRouter(handlers));
+app.use('/content', contentRouter);
+app.use('/media', mediaRouter);
 app.use(appRouter(server));
 
 openSockets(server, () => {});

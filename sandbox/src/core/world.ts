@@ -5,7 +5,8 @@ import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { ErrorCode, Id, Key, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
 import { type AppointmentsState, makeAppointmentsState } from '../appointments/state.ts';
 import { type BillingState, makeBillingState } from '../billing/state.ts';
-import { type ContentState, makeContentState } from '../content/state.ts';
+import { type ChatState, makeChatState } from '../chat/state.ts';
+import { type ChatbotsState, makeChatbotsState } from '../chatbots/state.ts';
 import { type KelvoState, makeKelvoState } from '../kelvo/state.ts';
 import { type MembersState, makeMembersState } from '../members/state.ts';
 import { makeOlder } from './ageing.ts';
@@ -49,7 +50,8 @@ export class World {
   appointments!: AppointmentsState;
   billing!: BillingState;
   kelvo!: KelvoState;
-  content!: ContentState;
+  chat!: ChatState;
+  chatbots!: ChatbotsState;
   /** What members uploaded, by media key. */
   files!: Map<Key, StoredFile>;
   /** Newest first. */
@@ -80,7 +82,8 @@ export class World {
     this.appointments = makeAppointmentsState(this);
     this.billing = makeBillingState(this);
     this.kelvo = makeKelvoState(this);
-    this.content = makeContentState(this);
+    this.chat = makeChatState(this);
+    this.chatbots = makeChatbotsState(this);
   }
 
   /** Ends all that was still to happen. */
@@ -111,7 +114,7 @@ export class World {
     const weeks = (time: number) => Math.floor(time / WEEK) * WEEK;
     const weekly = weeks(this.movedOn + ms) - weeks(this.movedOn);
     this.movedOn += ms;
-    for (const part of [this.members, this.appointments, this.billing, this.kelvo, this.content])
+    for (const part of [this.members, this.appointments, this.billing, this.kelvo, this.chat, this.chatbots])
       makeOlder(part, ms, weekly);
     const plans = [...this.plans].sort((a, b) => a.at - b.at);
     for (const plan of plans) {

@@ -1,0 +1,22 @@
+import { Router } from 'express';
+import { Refusal } from '../core/refusal.ts';
+import { worldOf } from '../core/worlds.ts';
+import { findEntries } from './entries.ts';
+
+/** The content service: its answers and its errors. */
+export const contentRouter = Router();
+contentRouter.get('/spaces/:space/environments/:environment/entries', async (request, response) => {
+  const refusal = (status: number, id: string, message: string) =>
+    response.status(status).json({ sys: { type: 'Error', id }, message });
+  if (worldOf(request).trouble.contentDown) return refusal(503, 'ServerError', 'The content service is down.');
+  try {
+    const { searchParams } = new URL(request.url, 'http://localhost');
+    return response.json(await findEntries(searchParams, request.headers.host ?? ''));
+  } catch (error) {
+    if (error instanceof Refusal) return refusal(400, 'BadRequest', error.message);
+    throw error;
+  }
+});
+contentRouter.use((_, response) => {
+  response.status(404).json({ sys: { type: 'Error', id: 'NotFound' }, message: 'There are only entries here.' });
+});

@@ -1,0 +1,65 @@
+import type { nature } from './nature.ts';
+import type { objects } from './objects.ts';
+
+type Thing = keyof typeof nature | keyof typeof objects;
+
+const speaksOf: Partial<Record<Thing, string>> = {
+  apple: 'eat eating food healthy health nutrition fruit appetite lunch breakfast',
+  ball: 'play sport sports game games football basketball soccer fun team',
+  bath: 'shower comfortable relax spa hygiene',
+  bed: 'rest nap relaxed',
+  bike: 'cycle cycling ride energy energized active',
+  boat: 'sail sailing travel trip holiday freedom adventure peace grief loss',
+  book: 'read reading learn learning study school library education concentrate concentrating knowledge',
+  calendar: 'appointment schedule plan evening',
+  camera: 'photo photos photography picture pictures memories',
+  can: 'garden gardening water care',
+  card: 'payment money wallet save saving savings pay financial',
+  chair: 'therapy therapist counselling sit',
+  clipboard: 'evaluation assessment form list test questionnaire organize',
+  clock: 'time routine punctual patience early',
+  compass: 'navigation navigator values direction honesty integrity purpose explore wisdom',
+  cup: 'tea coffee kindness comfort warmth cafe',
+  film: 'movie movies show cinema tv watch video series',
+  flower: 'love beauty gratitude joy grateful',
+  footsteps: 'walk walking run running hike hiking jog dance dancing exercise moving steps',
+  gift: 'reward surprise generosity giving give birthday treat',
+  hand: 'hello volunteer volunteering help helping meet service',
+  headphones: 'listen listening podcast audio',
+  house: 'home family housing house household clean cleaning tidy parenting parent',
+  journal: 'write writing diary mood notes journaling reflect',
+  key: 'independence trust responsibility apartment',
+  kite: 'child children kids creativity curiosity hobby pleasure interest',
+  lamp: 'hope faith spirituality prayer pray meditate meditation mindfulness',
+  letter: 'mail email message news',
+  lifebuoy: 'support safety recovery sober sobriety rescue swim swimming sos',
+  mat: 'yoga stretch stretching pilates',
+  medicine: 'medication pills prescriber prescription tablets',
+  moon: 'sleep night dream',
+  mountain: 'coaching coach goal goals courage achievement accomplished accomplish challenge climb perseverance',
+  note: 'music sing singing instrument guitar piano concert song',
+  palette: 'paint painting draw drawing art color colour creative',
+  path: 'future journey progress recovery change',
+  paw: 'dog cat pet pets animals animal',
+  phone: 'call calling phoning videosession',
+  pot: 'cook cooking bake baking dinner meal',
+  sprout: 'grow growth plant plants patience habit habits',
+  steps: 'skill skills career job work promotion success coping',
+  sunrise: 'morning hopeful optimism morning energy start',
+  talk: 'friend friends friendship chat social community relationship relationships partner people talking conversation',
+  tent: 'camp camping outdoors weekend',
+  tree: 'nature park forest wood hiking strength',
+  umbrella: 'worry worries anxiety protect calm boundaries cope stress',
+  wave: 'craving cravings sea beach ocean surf',
+  weights: 'gym fitness workout strong train training',
+  wind: 'breathe breathing breath air',
+  window: 'view light daylight room balance',
+  yarn: 'knit knitting sew sewing craft crafts crochet',
+};
+
+/** From a word to the thing that is drawn for it. */
+export const things: Record<string, Thing> = Object.fromEntries(
+  (Object.entries(speaksOf) as [Thing, string][]).flatMap(([thing, words]) =>
+    words.split(' ').map((word) => [word, thing]),
+  ),
+);

@@ -48,7 +48,7 @@ async function answer(
   if (await fail(world, name, response)) return;
 
   const token = readToken(request.headers.authorization?.replace(/^Bearer /i, ''));
-  const memberId = token && world.members.profiles.has(token.memberId) ? token.memberId : '';
+  const memberId = token && world.members.byId.has(token.memberId) ? token.memberId : '';
   if (!memberId && !OPEN.includes(name)) refuse('Please sign in again.', 'UNAUTHORIZED');
 
   const form = request.is('multipart/form-data') ? await readForm(request) : undefined;

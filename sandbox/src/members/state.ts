@@ -1,11 +1,30 @@
-import { demoMembers } from 'ov-mobile-shared/src/api/examples/people.ts';
+import { groupIds, oldContacts, peers, providers, staff } from 'ov-mobile-shared/src/api/examples/people.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
+import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
+import type { Group, GroupCall, Member } from './records.ts';
+import { seedGroups } from './seeds/groups.ts';
+import { seedMembers } from './seeds/members.ts';
 
 export interface MembersState {
-  profiles: Map<Id, { userId: Id }>;
+  byId: Map<Id, Member>;
+  groups: Map<Id, Group>;
+  /** Running calls of groups and care teams, by their channel. */
+  calls: Map<Id, GroupCall>;
+  /** Who seems to be online without an app of his own. */
+  online: Set<Id>;
 }
 
 export function makeMembersState(_world: World): MembersState {
-  return { profiles: new Map(demoMembers.map((userId) => [userId, { userId }])) };
+  const groups = seedGroups();
+  const online = [...providers, ...staff, ...peers.slice(0, 5), ...oldContacts.slice(0, 2)].map(({ id }) => id);
+  return {
+    byId: seedMembers(groups),
+    groups: new Map(groups.map((group) => [group.channelUrl, group])),
+    calls: new Map([[groupIds.soberSundays, { sessionId: 'call-sober-sundays-group', callers: ['jonah', 'rosa'] }]]),
+    online: new Set(online.filter((id) => id !== 'daniel-reyes')),
+  };
 }
+
+export const memberOf = (world: World, memberId: Id): Member =>
+  world.members.byId.get(memberId) ?? refuse('This member has left.', 'NOT_FOUND');

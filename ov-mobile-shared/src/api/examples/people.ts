@@ -121,7 +121,12 @@ export const providers = [
     approach: 'I listen first, then I introduce you',
     bio: 'Tell me what you are looking for, and I find the person who fits. If it is not right, we look again.',
     operatingStates: null,
-    profile: { philosophy: 'The right person matters more than the right method.' },
+    profile: {
+      backstory: 'When I moved here I knew nobody, and a neighbor introduced me to half the street.',
+      training: 'Social work, and ten years at a helpline.',
+      philosophy: 'The right person matters more than the right method.',
+      providerImages: ['people/leila-haddad.png', 'samples/hello.mp4', 'covers/talk.png'],
+    },
   },
   {
     id: 'owen-carter',
@@ -163,6 +168,14 @@ export const staff = [
   person('marcus-lee', 'Marcus Lee', 'BILLING_SUPPORT', 'Billing Support'),
 ];
 
+/** The members who can sign in, as others see them. */
+export const demoPeople = [
+  person('alex', 'Alex'),
+  person('sam', 'Sam'),
+  person('nora', 'Nora'),
+  { ...person('bo', 'Bo'), picture: null },
+];
+
 /** Other members, by their nicknames. */
 export const peers = [
   person('jonah', 'Jonah'),
@@ -173,7 +186,6 @@ export const peers = [
   person('hannah', 'Hannah'),
   person('kwame', 'Kwame'),
   person('lucia', 'Lucia'),
-  person('ben', 'Ben'),
 ];
 
 /** People from earlier days, whose chats are put away. */
@@ -194,6 +206,7 @@ export const oldContacts = [
 /** People the demo members are not connected with now. */
 export const strangers = [
   person('carla-moss', 'Carla Moss', 'PRACTITIONER', 'Therapist'),
+  person('ben', 'Ben'),
   person('peter', 'Peter'),
   person('zoe', 'Zoe'),
   person('dara', 'Dara'),
@@ -232,7 +245,7 @@ export const chatbotNames: Record<(typeof chatbotIds)[keyof typeof chatbotIds], 
   'bot-missing-article': 'Missing article',
 };
 
-const everybody: Person[] = [...providers, ...staff, ...peers, ...oldContacts, ...strangers];
+const everybody: Person[] = [...demoPeople, ...providers, ...staff, ...peers, ...oldContacts, ...strangers];
 export const findPerson = (id: Id): Person | undefined => everybody.find((one) => one.id === id);
 /** For those who are surely there. */
 export function personById(id: Id): Person {
@@ -241,6 +254,6 @@ export function personById(id: Id): Person {
   return found;
 }
 
-/** The channel in which a member and somebody else write to each other. */
-export const channelOf = (memberId: Id, otherId: Id): Id => `chat-${memberId}-${otherId}`;
+/** The channel in which two people write to each other. */
+export const channelOf = (one: Id, other: Id): Id => `chat-${[one, other].sort().join('-')}`;
 export const careTeamChannel = (memberId: Id): Id => `careteam-${memberId}`;

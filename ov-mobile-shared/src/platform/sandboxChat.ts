@@ -22,12 +22,10 @@ export class SandboxChat implements ChatService {
   currentUser: ChatUser | undefined;
   private socket: SocketIOClient.Socket | undefined;
 
-  constructor(private address = sandboxAddress) {}
-
   async connect(userId: Id, token: string) {
     await this.disconnect();
     const query: ChatHandshake = { userId, token };
-    const socket = io(`${this.address}/chat`, { query, forceNew: true });
+    const socket = io(`${sandboxAddress}/chat`, { query, forceNew: true });
     this.socket = socket;
     this.connectionState = 'CONNECTING';
     let timer: ReturnType<typeof setTimeout> | undefined;

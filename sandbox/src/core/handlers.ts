@@ -10,6 +10,8 @@ export interface Call<N extends EndpointName> {
   world: World;
   /** Who asks. Empty only where an endpoint is open to everybody and no valid token came. */
   memberId: Id;
+  /** With which the request came. */
+  token: string;
   params: Record<Placeholders<(typeof ApiEndpoints)[N]['path']>, string>;
   /** Query values travel as text. */
   query: Partial<Record<keyof Query<N>, string>>;

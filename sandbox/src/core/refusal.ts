@@ -15,6 +15,9 @@ export function refuse(text: string, code: ErrorCode = 'VALIDATION_FAILURE'): ne
   throw new Refusal(text, code);
 }
 
+/** What a broken back end answers. */
+export class Fault extends Error {}
+
 /**
  * Refuses what is not made like the sample: values of the same kind under the same names. Each entry of a list must be
  * like the sample's first; null in the sample stands for anything.

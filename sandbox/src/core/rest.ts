@@ -3,7 +3,7 @@ import { ApiEndpoints, type EndpointName } from 'ov-mobile-shared/src/api/endpoi
 import type { ErrorReply } from 'ov-mobile-shared/src/api/records.ts';
 import { readForm } from './forms.ts';
 import type { Call, Handlers } from './handlers.ts';
-import { Refusal, refuse } from './refusal.ts';
+import { Fault, Refusal, refuse } from './refusal.ts';
 import { readToken } from './tokens.ts';
 import type { Failure, World } from './world.ts';
 import { worldOf } from './worlds.ts';
@@ -47,14 +47,16 @@ async function answer(
   const world = worldOf(request);
   if (await fail(world, name, response)) return;
 
-  const token = readToken(request.headers.authorization?.replace(/^Bearer /i, ''));
-  const memberId = token && world.members.byId.has(token.memberId) ? token.memberId : '';
+  const token = request.headers.authorization?.replace(/^Bearer /i, '') ?? '';
+  const owner = readToken(token)?.memberId ?? '';
+  const memberId = world.members.byId.has(owner) ? owner : '';
   if (!memberId && !OPEN.includes(name)) refuse('Please sign in again.', 'UNAUTHORIZED');
 
   const form = request.is('multipart/form-data') ? await readForm(request) : undefined;
   const payload = await handler({
     world,
     memberId,
+    token,
     params: request.params as Call<EndpointName>['params'],
     query: Object.fromEntries(new URL(request.url, 'http://localhost').searchParams),
     body: form?.body ?? request.body ?? {},
@@ -100,6 +102,7 @@ const refusals: ErrorRequestHandler = (error, request, response, _next) => {
     const reply: ErrorReply = { errors: [{ endUserMessage: message, errorCode: code }] };
     return response.status(HTTP_STATUS[code]).json(reply);
   }
+  if (error instanceof Fault) return response.status(500).json({ status: 500, message: error.message });
   console.error(`${request.method} ${request.path}:`, error);
   return response.status(500).json({ status: 500, message: 'The sandbox failed. Its console says why.' });
 };

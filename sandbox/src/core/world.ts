@@ -20,7 +20,9 @@ export interface StoredFile {
 export interface Mail {
   to: string;
   subject: string;
-  token: string;
+  /** Signs the member in when it is opened in the same browser. */
+  link: string;
+  opened?: boolean;
 }
 /** What becomes of the next calls of an endpoint. */
 export type Failure = { times: number } & (

@@ -3,7 +3,7 @@
 import { connectionWith, makePendingConnection } from 'ov-mobile-shared/src/api/examples/connections.ts';
 import { channelOf, findPerson, type Person } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { fromNow } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { Connection, Id, Ms, PendingConnection } from 'ov-mobile-shared/src/api/records.ts';
+import type { Connection, Id, Key, Ms, PendingConnection } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { noteActivity } from './activities.ts';
@@ -64,9 +64,8 @@ export function disconnect(world: World, memberId: Id, connectionId: Id): Connec
   if (connection.type !== 'CHAT_GROUP' && connection.type !== 'CHAT_BOT')
     noteActivity(member, 'DISCONNECTED', connection.name, connectionId);
   world.tell('disconnected', { memberId, connectionId });
-  const other = connectionId !== memberId && world.members.byId.get(connectionId);
-  if (other && other.connections.active.some((one) => one.connectionId === memberId))
-    disconnect(world, connectionId, memberId);
+  const other = connectionId === memberId ? undefined : world.members.byId.get(connectionId);
+  if (other?.connections.active.some((one) => one.connectionId === memberId)) disconnect(world, connectionId, memberId);
   return connection;
 }
 
@@ -101,4 +100,14 @@ export function openChannel(world: World, memberId: Id, connectionId: Id): Id | 
   if (!connection || connection.type === 'CHAT_BOT') return null;
   connection.channelUrl ??= channelOf(memberId, connectionId);
   return connection.channelUrl;
+}
+
+/** A contact has another name or picture: all who know him are told. */
+export function renameContact(world: World, id: Id, name: string, profilePicture: Key | null): void {
+  for (const [memberId, { connections }] of world.members.byId)
+    for (const connection of connections.active)
+      if (connection.connectionId === id && memberId !== id) {
+        Object.assign(connection, { name, profilePicture });
+        world.notify(memberId, 'refresh-connections', { connectionId: id });
+      }
 }

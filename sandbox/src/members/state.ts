@@ -2,6 +2,7 @@ import { groupIds, oldContacts, peers, providers, staff } from 'ov-mobile-shared
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
+import { keepJournal } from './journal.ts';
 import type { Group, GroupCall, Member } from './records.ts';
 import { seedGroups } from './seeds/groups.ts';
 import { seedMembers } from './seeds/members.ts';
@@ -15,11 +16,13 @@ export interface MembersState {
   online: Set<Id>;
 }
 
-export function makeMembersState(_world: World): MembersState {
+export function makeMembersState(world: World): MembersState {
   const groups = seedGroups();
   const online = [...providers, ...staff, ...peers.slice(0, 5), ...oldContacts.slice(0, 2)].map(({ id }) => id);
+  const byId = seedMembers(groups);
+  keepJournal(world, byId);
   return {
-    byId: seedMembers(groups),
+    byId,
     groups: new Map(groups.map((group) => [group.channelUrl, group])),
     calls: new Map([[groupIds.soberSundays, { sessionId: 'call-sober-sundays-group', callers: ['jonah', 'rosa'] }]]),
     online: new Set(online.filter((id) => id !== 'daniel-reyes')),

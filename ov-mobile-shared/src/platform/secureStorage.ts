@@ -11,32 +11,32 @@ const write = (key: string, value: string) => SecureStore.setItemAsync(key, valu
 const erase = (key: string) => SecureStore.deleteItemAsync(key, options);
 
 /**
- * Texts of any length, kept in pieces. The entry under a text's own key names its pieces and is written after them, so
- * that a write that breaks off leaves the earlier text whole.
+ * Texts of any length, kept in pieces. The entry under a text's own key tells which ("a3": three pieces of side a) and is
+ * written after them, on the other side than the earlier text: a write that breaks off leaves that one whole.
  */
 export const secureStorage: TextStorage = {
   async get(key) {
-    const pieces = await Promise.all((await piecesOf(key)).map(read));
+    const pieces = await Promise.all(piecesOf(key, await read(key)).map(read));
     return pieces.length > 0 ? decodeURIComponent(pieces.join('')) : undefined;
   },
 
   async set(key, text) {
-    const earlier = await piecesOf(key);
-    const side = earlier[0]?.startsWith(`${key}.a`) ? 'b' : 'a';
+    const earlier = await read(key);
     const ascii = encodeURIComponent(text);
-    const pieces = Array.from({ length: Math.ceil(ascii.length / PIECE) }, (_, index) => `${key}.${side}${index}`);
+    const entry = `${earlier?.startsWith('a') ? 'b' : 'a'}${Math.ceil(ascii.length / PIECE)}`;
+    const pieces = piecesOf(key, entry);
     await Promise.all(pieces.map((piece, index) => write(piece, ascii.slice(index * PIECE, (index + 1) * PIECE))));
-    await write(key, pieces.join(' '));
-    await Promise.all(earlier.map(erase));
+    await write(key, entry);
+    await Promise.all(piecesOf(key, earlier).map(erase));
   },
 
   async remove(key) {
-    const pieces = await piecesOf(key);
+    const entry = await read(key);
     await erase(key);
-    await Promise.all(pieces.map(erase));
+    await Promise.all(piecesOf(key, entry).map(erase));
   },
 };
 
-async function piecesOf(key: string) {
-  return (await read(key))?.split(' ').filter(Boolean) ?? [];
+function piecesOf(key: string, entry: string | null) {
+  return Array.from({ length: Number(entry?.slice(1) ?? 0) }, (_, index) => `${key}.${entry?.[0]}${index}`);
 }

@@ -1,0 +1,57 @@
+import { appStorage } from 'ov-mobile-shared/src/platform/appStorage';
+import { secureStorage } from 'ov-mobile-shared/src/platform/secureStorage';
+import { AuthStore } from './AuthStore';
+import { KeyValueStorage } from './KeyValueStorage';
+
+const KEYS = ['authorizationToken', 'currentSession', 'incomingSession'];
+
+test('a new installation finds nothing of a removed one', async () => {
+  for (const key of KEYS) await secureStorage.set(key, 'left behind');
+  expect(await AuthStore.getAuthToken()).toBeUndefined();
+  expect(await Promise.all(KEYS.map(secureStorage.get))).toEqual([undefined, undefined, undefined]);
+});
+
+test('keeps credentials in the secure store, all else in the app storage', async () => {
+  await AuthStore.setAuthToken('token', 5);
+  await AuthStore.setAuthToken('token', 0, 'Basic');
+  await AuthStore.setCalendarEvent('appointment');
+  expect(await secureStorage.get('authorizationToken')).toBe('Basic token');
+  expect(await appStorage.get('authorizationToken')).toBeUndefined();
+  expect(await appStorage.get('authorizationTokenExpiration')).toBe('5');
+  expect(await appStorage.get('appointment')).toBe('appointment');
+});
+
+test('does what is asked of one key in that order', async () => {
+  const { set } = appStorage;
+  jest.spyOn(appStorage, 'set').mockImplementationOnce(async (key, text) => {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    await set(key, text);
+  });
+  const slow = KeyValueStorage.set('state', 'first');
+  await KeyValueStorage.set('state', 'second');
+  expect(await KeyValueStorage.get('state')).toBe('second');
+  await slow;
+});
+
+test('gives an interrupted video session only to the member who left it', async () => {
+  await AuthStore.setSessionDetails({ sessionId: '1' }, 'alex');
+  expect(await AuthStore.hasActiveTelesession('nora')).toBeUndefined();
+  expect(JSON.parse((await AuthStore.hasActiveTelesession('alex')) ?? '')).toMatchObject({ sessionId: '1' });
+  await AuthStore.deleteTempSession();
+  expect(await AuthStore.hasActiveTelesession('alex')).toBeUndefined();
+});
+
+test('takes a storage that fails for an empty one', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await KeyValueStorage.set('branchLink', '{broken');
+  expect(await AuthStore.getBranchParams()).toBeUndefined();
+
+  for (const method of ['get', 'set', 'remove'] as const)
+    jest.spyOn(secureStorage, method).mockRejectedValue(new Error('locked'));
+  expect(await AuthStore.getAuthToken()).toBeUndefined();
+  await AuthStore.setAuthToken('token', 9);
+  expect(await AuthStore.getTokenExpiration()).toBe('5');
+  expect(await AuthStore.deleteAuthToken()).toBe(false);
+  expect(warn).toHaveBeenLastCalledWith('Cant clear auth token');
+  await expect(AuthStore.setSessionDetails({}, 'alex')).rejects.toThrow('locked');
+});

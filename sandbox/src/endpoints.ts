@@ -1,5 +1,6 @@
 import { appointmentsHandlers } from './appointments/handlers.ts';
 import { billingHandlers } from './billing/handlers.ts';
+import { chatHandlers } from './chat/handlers.ts';
 import type { Handlers } from './core/handlers.ts';
 import { kelvoHandlers } from './kelvo/handlers.ts';
 import { mediaHandlers } from './media/handlers.ts';
@@ -14,6 +15,7 @@ export const handlers: Partial<Handlers> = {
   ...billingHandlers,
   ...kelvoHandlers,
   ...mediaHandlers,
+  ...chatHandlers,
 
   // The app sends none of these.
   CHANGE_PASSWORD: nothing,

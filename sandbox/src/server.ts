@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import express from 'express';
+import { openChat } from './chat/service.ts';
 import { contentRouter } from './content/router.ts';
 import { appRouter } from './core/app.ts';
 import { restRouter } from './core/rest.ts';
@@ -26,7 +27,7 @@ app.use('/content', contentRouter);
 app.use('/media', mediaRouter);
 app.use(appRouter(server));
 
-openSockets(server, () => {});
+openChat(openSockets(server, () => {}));
 
 server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: set PORT to another one.` : error.message);

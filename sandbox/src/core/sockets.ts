@@ -17,6 +17,8 @@ export function openSockets(server: HttpServer, welcome: (world: World, memberId
     destroyUpgrade: false,
   });
   io.on('connection', (socket) => {
+    // Clients of other namespaces come by here too, without a type.
+    if (!socket.handshake.query.type) return;
     const world = worldOf(socket.request);
     const memberId = String(socket.handshake.query.userId ?? '');
     const open = world.listeners.get(memberId) ?? new Set();

@@ -1,7 +1,29 @@
+import type { Appointment, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
+import { cancel, planReminders } from './course.ts';
+import { type Review, seedReviews } from './reviews.ts';
+import { seedBookings } from './seeds.ts';
 
-export type AppointmentsState = object;
+export interface Booking {
+  memberId: Id;
+  appointment: Appointment;
+}
 
-export function makeAppointmentsState(_world: World): AppointmentsState {
-  return {};
+export interface AppointmentsState {
+  bookings: Booking[];
+  /** By provider, newest first. */
+  reviews: Map<Id, Review[]>;
+}
+
+export function makeAppointmentsState(world: World): AppointmentsState {
+  const state = { bookings: seedBookings(), reviews: seedReviews() };
+  for (const booking of state.bookings) planReminders(world, booking);
+  world.on('disconnected', ({ memberId, connectionId }) => {
+    for (const booking of state.bookings)
+      if (booking.memberId === memberId && booking.appointment.participantId === connectionId) cancel(world, booking);
+  });
+  world.on('accountDeleted', ({ memberId }) => {
+    state.bookings = state.bookings.filter((booking) => booking.memberId !== memberId);
+  });
+  return state;
 }

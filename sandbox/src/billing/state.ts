@@ -1,7 +1,45 @@
+import type {
+  Contribution,
+  Id,
+  InsuranceRecord,
+  Money,
+  PaymentTransaction,
+  RecurringSubscription,
+  SavedCard,
+} from 'ov-mobile-shared/src/api/records.ts';
+import { PerMember } from '../core/perMember.ts';
 import type { World } from '../core/world.ts';
+import type { Card } from './cards.ts';
+import { seedAccount } from './seeds.ts';
+import { addToWallet, note } from './wallet.ts';
 
-export type BillingState = object;
+export interface Account {
+  balance: Money;
+  cards: (Card & { cardId: Id })[];
+  /** Which card paid a charge. */
+  charges: Map<Id, Pick<SavedCard, 'brand' | 'last4'>>;
+  /** Newest first. */
+  history: PaymentTransaction[];
+  contribution: Contribution;
+  /** The member does not want to be asked for a contribution. */
+  contributionDeclined: boolean;
+  recurringSubscription: RecurringSubscription | null;
+  insurance: InsuranceRecord | null;
+}
 
-export function makeBillingState(_world: World): BillingState {
-  return {};
+export interface BillingState {
+  accounts: PerMember<Account>;
+  /** Cards that were entered, by their token; saving one uses it up. */
+  cardTokens: Map<Id, Card>;
+}
+
+export function makeBillingState(world: World): BillingState {
+  const accounts = new PerMember(seedAccount);
+  world.on('rewarded', ({ memberId, reward: { rewardUnit, rewardAmount } }) => {
+    if (rewardUnit !== 'DOLLARS') return;
+    addToWallet(world, memberId, rewardAmount);
+    note(world, memberId, rewardAmount, { paymentCategory: 'PRIZES' });
+  });
+  world.on('accountDeleted', ({ memberId }) => accounts.delete(memberId));
+  return { accounts, cardTokens: new Map() };
 }

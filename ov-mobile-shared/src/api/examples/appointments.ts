@@ -21,8 +21,8 @@ export function makeAppointment(fields: Partial<Appointment> = {}): Appointment 
     participantImage: provider.picture,
     practitionerId: provider.id,
     practitionerName: provider.name,
-    serviceId: `talk-therapy.${provider.id}`,
-    serviceName: 'Talk therapy',
+    serviceId: `individual-therapy.${provider.id}`,
+    serviceName: 'Individual therapy',
     serviceType: 'Therapy',
     serviceDuration,
     serviceCost: 110,
@@ -41,8 +41,8 @@ export const makeServiceType = (fields: Partial<ServiceType> = {}): ServiceType 
 });
 
 export const makeServiceOffering = (fields: Partial<ServiceOffering> = {}): ServiceOffering => ({
-  id: 'talk-therapy',
-  name: 'Talk therapy',
+  id: 'individual-therapy',
+  name: 'Individual therapy',
   description: 'An hour that is yours. You talk about what is on your mind, and we look for what helps.',
   duration: 60,
   cost: 110,

@@ -7,6 +7,7 @@ import { restRouter } from './core/rest.ts';
 import { openSockets } from './core/sockets.ts';
 import { handlers } from './endpoints.ts';
 import { mediaRouter } from './media/files.ts';
+import { welcome } from './members/sockets.ts';
 
 const port = Number(process.env.PORT || 8090);
 const app = express().disable('x-powered-by').disable('etag');
@@ -27,8 +28,10 @@ app.use('/content', contentRouter);
 app.use('/media', mediaRouter);
 app.use(appRouter(server));
 
-openChat(openSockets(server, () => {}));
+openChat(openSockets(server, welcome));
 
+// Nothing that a client sends may end the server.
+process.on('uncaughtException', (error) => console.error(error));
 server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: set PORT to another one.` : error.message);
   process.exit(1);

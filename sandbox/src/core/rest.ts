@@ -20,7 +20,7 @@ export const originOf = (request: Request) => request.headers.origin ?? `http://
 /** All endpoints of the table, literal paths before those with placeholders. */
 export function restRouter(handlers: Partial<Handlers>): Router {
   const router = Router({ caseSensitive: true });
-  router.use(express.json({ limit: '5mb' }));
+  router.use('/rest', express.json({ limit: '5mb' }));
   const placeholders = (name: EndpointName) => ApiEndpoints[name].path.split('{').length;
   const names = (Object.keys(ApiEndpoints) as EndpointName[]).sort((a, b) => placeholders(a) - placeholders(b));
   for (const name of names) {

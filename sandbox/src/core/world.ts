@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import type { EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
 import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ErrorCode, Id, Key, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
+import type { ErrorCode, Id, Key, Ms, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
 import { type AppointmentsState, makeAppointmentsState } from '../appointments/state.ts';
 import { type BillingState, makeBillingState } from '../billing/state.ts';
 import { type ChatState, makeChatState } from '../chat/state.ts';
@@ -36,10 +36,12 @@ export interface Listener {
   emit<Event extends keyof ServerEvents>(event: Event, payload: ServerEvents[Event]): unknown;
 }
 interface Plan {
-  at: number;
+  at: Ms;
   happen: () => void;
-  timer: NodeJS.Timeout;
+  timer?: NodeJS.Timeout;
 }
+/** Timers take no longer time than this. */
+const LONGEST = 2 ** 31 - 1;
 
 /** Everything that one host name sees: state, timers and connections that no other world shares. */
 export class World {
@@ -96,16 +98,21 @@ export class World {
 
   /** Lets something happen later, unless the world is reset before. */
   after(ms: number, happen: () => void): void {
-    const run = () => {
-      this.plans.delete(plan);
+    const plan: Plan = { at: Date.now() + ms, happen };
+    this.plans.add(plan);
+    this.wait(plan);
+  }
+
+  private wait(plan: Plan): void {
+    clearTimeout(plan.timer);
+    const left = plan.at - Date.now();
+    if (left > 0) plan.timer = setTimeout(() => this.wait(plan), Math.min(left, LONGEST));
+    else if (this.plans.delete(plan))
       try {
-        happen();
+        plan.happen();
       } catch (error) {
         console.error(error);
       }
-    };
-    const plan: Plan = { at: Date.now() + ms, happen: run, timer: setTimeout(run, ms) };
-    this.plans.add(plan);
   }
 
   /**
@@ -118,13 +125,9 @@ export class World {
     this.movedOn += ms;
     for (const part of [this.members, this.appointments, this.billing, this.kelvo, this.chat, this.chatbots])
       makeOlder(part, ms, weekly);
-    const plans = [...this.plans].sort((a, b) => a.at - b.at);
-    for (const plan of plans) {
+    for (const plan of [...this.plans].sort((a, b) => a.at - b.at)) {
       plan.at -= ms;
-      clearTimeout(plan.timer);
-      const left = plan.at - Date.now();
-      if (left <= 0) plan.happen();
-      else plan.timer = setTimeout(plan.happen, left);
+      this.wait(plan);
     }
   }
 

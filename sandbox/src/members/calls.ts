@@ -22,7 +22,11 @@ function tellState(world: World, channelUrl: Id): void {
 export function joinCall(world: World, channelUrl: Id, callerId: Id): GroupCall {
   const { calls, groups } = world.members;
   const running = calls.get(channelUrl);
-  const call = running ?? { sessionId: `call-${crypto.randomUUID().slice(0, 8)}-group`, callers: [] };
+  const call = running ?? {
+    // Always the same one: whoever was cut off finds the others again.
+    sessionId: `call-${channelUrl}-group`,
+    callers: [],
+  };
   if (!call.callers.includes(callerId)) call.callers.push(callerId);
   if (running) return running;
   calls.set(channelUrl, call);

@@ -19,9 +19,10 @@ const settings: Partial<Record<string, NotificationSetting>> = {
   CONTENT_ASSIGNED: 'contentAssigned',
 };
 
-/** Sends the notification unless the member has switched its kind off. */
-export function sendNotification(world: World, memberId: Id, notification: AppNotification): void {
+/** Sends the notification unless the member has switched its kind off; tells whether it was sent. */
+export function sendNotification(world: World, memberId: Id, notification: AppNotification): boolean {
   const setting = settings[notification.notificationType];
-  if (setting && !world.members.byId.get(memberId)?.settings[setting]) return;
+  if (setting && !world.members.byId.get(memberId)?.settings[setting]) return false;
   world.notify(memberId, 'app-notification-received', notification);
+  return true;
 }

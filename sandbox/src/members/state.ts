@@ -1,5 +1,5 @@
 import { groupIds, oldContacts, peers, providers, staff } from 'ov-mobile-shared/src/api/examples/people.ts';
-import type { Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { Id, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { keepJournal } from './journal.ts';
@@ -14,6 +14,10 @@ export interface MembersState {
   calls: Map<Id, GroupCall>;
   /** Who seems to be online without an app of his own. */
   online: Set<Id>;
+  /** Who has been online since the last reset. */
+  welcomed: Set<Id>;
+  /** How the older video session of an appointment stands. */
+  visits: Map<Id, ServerEvents['check-session-response']['code']>;
 }
 
 export function makeMembersState(world: World): MembersState {
@@ -26,6 +30,8 @@ export function makeMembersState(world: World): MembersState {
     groups: new Map(groups.map((group) => [group.channelUrl, group])),
     calls: new Map([[groupIds.soberSundays, { sessionId: 'call-sober-sundays-group', callers: ['jonah', 'rosa'] }]]),
     online: new Set(online.filter((id) => id !== 'daniel-reyes')),
+    welcomed: new Set(),
+    visits: new Map(),
   };
 }
 

@@ -47,7 +47,8 @@ export interface ServerEvents {
   telesessionError: object;
   'telesession-disconnected': { willBeBack?: boolean };
   'appointment-fullfilled': object;
-  'joined-ack': { appointmentId: Id };
+  /** Asked before the provider comes; the app answers `joined-ack`. */
+  'check-if-joined': { appointmentId: Id };
   /** 200: the session runs; 300: not yet; 400: gone; 500: ended. */
   'check-session-response': { appointmentId: Id; code: 200 | 300 | 400 | 500 };
 }
@@ -72,7 +73,7 @@ export interface ClientEvents {
   };
   'joined-silent': { appointmentId: Id; userId: Id };
   'check-session': { appointmentId: Id; userId: Id };
-  'check-if-joined': { appointmentId: Id };
+  'joined-ack': { appointmentId: Id };
   'telesession-disconnect': { appointmentId: Id; userId: Id; willBeBack?: boolean };
   'fullfil-appointment': { appointmentId: Id; from: { userId: Id }; authToken?: string };
 }

@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import express from 'express';
+import { cardsRouter } from './billing/cards.ts';
 import { openChat } from './chat/service.ts';
 import { contentRouter } from './content/router.ts';
 import { appRouter } from './core/app.ts';
@@ -26,6 +27,7 @@ app.use((request, response, next) => {
 app.use(restRouter(handlers));
 app.use('/content', contentRouter);
 app.use('/media', mediaRouter);
+app.use('/cards', cardsRouter);
 app.use(appRouter(server));
 
 openChat(openSockets(server, welcome));

@@ -27,6 +27,7 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 /** Navigation for code outside of the screens. Until the navigators stand, nothing navigates and no route shows. */
 export const NavigationService = {
   _navigator: undefined as TopNavigator | undefined,
+  navigationOptions: { forAssignment: false } as Record<string, unknown>,
 
   setTopNavigator(navigator: TopNavigator | null) {
     NavigationService._navigator = navigator ?? undefined;
@@ -35,6 +36,14 @@ export const NavigationService = {
   navigateTo(routeName: RouteName | SwitchRoute, params?: object) {
     if (NavigationService._navigator?.isReady())
       NavigationService._navigator.dispatch(CommonActions.navigate(routeName, params));
+  },
+
+  modifyNavigationOptions(key: string, value: unknown) {
+    NavigationService.navigationOptions[key] = value;
+  },
+
+  getNavigationOption(key: string) {
+    return NavigationService.navigationOptions[key];
   },
 
   /** Whether one of the top-level routes shows. */
@@ -49,6 +58,10 @@ export const NavigationService = {
     if (!route) return undefined;
     if (route.state?.routes.length) return NavigationService.getCurrentRouteParams(route.state);
     return { routeName: route.name as CurrentRoute['routeName'], key: route.key, params: route.params };
+  },
+
+  getActiveRouteName(state: AnyState | undefined) {
+    return state && NavigationService.getCurrentRouteParams(state)?.routeName;
   },
 };
 

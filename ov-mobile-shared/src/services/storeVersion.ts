@@ -34,7 +34,7 @@ export async function latestVersion(): Promise<string | undefined> {
   return known?.latestVersion;
 }
 
-function isNewer(version: string, than: string) {
+export function isNewer(version: string, than: string) {
   const installed = than.split('.').map(Number);
   for (const [place, number] of version.split('.').map(Number).entries()) {
     const other = installed[place] ?? 0;

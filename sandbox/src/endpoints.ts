@@ -1,6 +1,7 @@
 import { appointmentsHandlers } from './appointments/handlers.ts';
 import { billingHandlers } from './billing/handlers.ts';
 import { chatHandlers } from './chat/handlers.ts';
+import { chatbotsHandlers } from './chatbots/handlers.ts';
 import type { Handlers } from './core/handlers.ts';
 import { kelvoHandlers } from './kelvo/handlers.ts';
 import { mediaHandlers } from './media/handlers.ts';
@@ -16,6 +17,7 @@ export const handlers: Partial<Handlers> = {
   ...kelvoHandlers,
   ...mediaHandlers,
   ...chatHandlers,
+  ...chatbotsHandlers,
 
   // The app sends none of these.
   CHANGE_PASSWORD: nothing,

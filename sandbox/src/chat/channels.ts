@@ -1,31 +1,16 @@
 // Channels as their members see them, and what happens when somebody writes.
 
 import { SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type {
-  ChatChannel,
-  ChatMessage,
-  ChatServerEvents,
-  ChatUser,
-  Connection,
-  Id,
-} from 'ov-mobile-shared/src/api/records.ts';
+import type { ChatChannel, ChatMessage, ChatUser, Connection, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import { joinCall } from '../members/calls.ts';
 import { disconnectBy, noteMessage, personOf } from '../members/contacts.ts';
 import { sendNotification } from '../members/notifications.ts';
 import { memberOf } from '../members/state.ts';
 import { answerTo, answerToFile } from './answers.ts';
-import { type Channel, lastText, type Message } from './state.ts';
+import { type Channel, type Client, lastText, type Message } from './records.ts';
 
-/** A signed-in client. `host` is the server's name for it, which whole addresses begin with. */
-export interface Client {
-  world: World;
-  memberId: Id;
-  host: string;
-  emit<Event extends keyof ChatServerEvents>(event: Event, payload: ChatServerEvents[Event]): unknown;
-  end(): void;
-}
-/** All of them, in every world. They outlive a reset. */
+/** All signed-in clients, in every world. They outlive a reset. */
 export const clients = new Set<Client>();
 
 /** Ends a world's sessions, as the real service does when it closes or a token runs out. */

@@ -5,7 +5,8 @@ import type { Namespace, Server } from 'socket.io';
 import { readToken } from '../core/tokens.ts';
 import type { World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
-import { type Client, channelsOf, clients, contentsOf, describe, letAnswer, post, userOf } from './channels.ts';
+import { channelsOf, clients, contentsOf, describe, letAnswer, post, userOf } from './channels.ts';
+import type { Client } from './records.ts';
 
 class ChatError extends Error {
   readonly code: number;

@@ -1,33 +1,11 @@
 import { findPerson } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY, HOUR, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ChatMessage, Id, Ms } from 'ov-mobile-shared/src/api/records.ts';
+import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
-import { noteMessage } from '../members/contacts.ts';
+import { noteMessage, personOf } from '../members/contacts.ts';
+import { clients, post } from './channels.ts';
+import { type Channel, type ChatState, lastText } from './records.ts';
 import { type Talk, talks } from './seeds.ts';
-
-export interface Message {
-  id: Id;
-  kind: ChatMessage['messageType'];
-  /** Empty: an admin message. */
-  from: Id;
-  text: string;
-  at: Ms;
-  /** A whole address, or a media key. */
-  file?: { address: string; type: string };
-}
-export interface Channel {
-  /** Oldest first, each at a moment of its own. */
-  messages: Message[];
-  /** When each member has last read it. */
-  readAt: Map<Id, Ms>;
-  /** Who has accepted the invitation that the text "/refuse" asks for. */
-  accepted: Set<Id>;
-}
-/** Channels by their address. Who is in them is known by the connections and the groups. */
-export type ChatState = Map<Id, Channel>;
-
-/** The list of chats says this instead of a text. */
-export const lastText = ({ kind, text }: Message) => (kind === 'file' ? 'Attachment' : text);
 
 const types: Record<string, string> = { png: 'image/png', mp4: 'video/mp4', pdf: 'application/pdf' };
 
@@ -63,5 +41,16 @@ export function makeChatState(world: World): ChatState {
     const last = messages.at(-1);
     if (last) noteMessage(world, url, lastText(last), last.at);
   }
+  const announce = (what: string) => (facts: { memberId: Id; channelUrl: Id }) => {
+    const group = world.members.groups.get(facts.channelUrl);
+    const name = group?.groupAnonymous ? 'Somebody' : personOf(world, facts.memberId)?.name;
+    if (group) post(world, facts.channelUrl, '', { kind: 'admin', text: `${name} ${what} the group.` });
+  };
+  world.on('groupJoined', announce('joined'));
+  world.on('groupLeft', announce('left'));
+  world.on('groupDeleted', ({ channelUrl }) => state.delete(channelUrl));
+  world.on('accountDeleted', ({ memberId }) => {
+    for (const client of clients) if (client.world === world && client.memberId === memberId) client.end();
+  });
   return state;
 }

@@ -1,0 +1,35 @@
+import type { ChatMessage, ChatServerEvents, Id, Ms } from 'ov-mobile-shared/src/api/records.ts';
+import type { World } from '../core/world.ts';
+
+export interface Message {
+  id: Id;
+  kind: ChatMessage['messageType'];
+  /** Empty: an admin message. */
+  from: Id;
+  text: string;
+  at: Ms;
+  /** A whole address, or a media key. */
+  file?: { address: string; type: string };
+}
+export interface Channel {
+  /** Oldest first, each at a moment of its own. */
+  messages: Message[];
+  /** When each member has last read it. */
+  readAt: Map<Id, Ms>;
+  /** Who has accepted the invitation that the text "/refuse" asks for. */
+  accepted: Set<Id>;
+}
+/** Channels by their address. Who is in them is known by the connections and the groups. */
+export type ChatState = Map<Id, Channel>;
+
+/** The list of chats says this instead of a text. */
+export const lastText = ({ kind, text }: Message) => (kind === 'file' ? 'Attachment' : text);
+
+/** A signed-in client. `host` is the server's name for it, which whole addresses begin with. */
+export interface Client {
+  world: World;
+  memberId: Id;
+  host: string;
+  emit<Event extends keyof ChatServerEvents>(event: Event, payload: ChatServerEvents[Event]): unknown;
+  end(): void;
+}

@@ -1,0 +1,93 @@
+// One position for each member and chatbot; every block shown and every answer goes into the history.
+
+import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records.ts';
+import { refuse } from '../core/refusal.ts';
+import type { World } from '../core/world.ts';
+import { findConnection } from '../members/contacts.ts';
+import { scripts } from './scripts.ts';
+
+export interface Conversation {
+  /** The block shown last; -1: none yet. Past the last one the conversation has ended. */
+  position: number;
+  /** Oldest first. */
+  history: HistoryItem[];
+}
+export type ChatbotsState = Map<Id, Map<Id, Conversation>>;
+
+const NEEDS_NO_ANSWER = ['provider-message', 'provider-prompt', 'filtered-providers', 'telehealth-services'];
+
+export const blocksOf = (contactId: Id): ContentBlock[] =>
+  (scripts[contactId]?.blocks ?? []).map((block, n) => ({ cbId: `${contactId}-${n + 1}`, ...block }));
+
+export function conversationOf(world: World, memberId: Id, contactId: Id): Conversation {
+  if (!scripts[contactId] || !findConnection(world, memberId, contactId))
+    refuse('This chatbot is not one of your contacts.', 'NOT_FOUND');
+  const mine = world.chatbots.get(memberId) ?? new Map<Id, Conversation>();
+  world.chatbots.set(memberId, mine);
+  const conversation = mine.get(contactId) ?? { position: -1, history: [] };
+  mine.set(contactId, conversation);
+  return conversation;
+}
+
+export function progressOf({ position }: Conversation, contactId: Id) {
+  const total = blocksOf(contactId).length;
+  const passed = Math.max(0, Math.min(position, total));
+  return { percentage: Math.ceil((100 * passed) / total), completed: position >= total };
+}
+
+export function historyOf(
+  contactId: Id,
+  { cbId: _, type, message = '', educationContentSlug, ...rest }: ContentBlock,
+): HistoryItem {
+  const slug = educationContentSlug && { educationSlug: educationContentSlug };
+  return { ...rest, ...slug, from: contactId, timestamp: Date.now(), type, text: message };
+}
+
+/** The chat list shows how far the member is and what was said last. */
+export function noteProgress(world: World, memberId: Id, contactId: Id, conversation: Conversation): void {
+  const last = conversation.history.findLast(({ text }) => text);
+  Object.assign(findConnection(world, memberId, contactId) ?? {}, {
+    progress: progressOf(conversation, contactId),
+    lastMessage: last?.text ?? null,
+    ...(last && { lastMessageTimestamp: last.timestamp, lastMessageTimestampUnix: last.timestamp }),
+  });
+}
+
+/**
+ * Goes on with the script. Without answers it asks for a block: the next one when the open one needs no answer, else
+ * the open question again.
+ */
+export function goOn(world: World, memberId: Id, contactId: Id, answers: string[] | null): ContentBlock {
+  const conversation = conversationOf(world, memberId, contactId);
+  const blocks = blocksOf(contactId);
+  const open = blocks[conversation.position];
+  const isEnded = conversation.position >= blocks.length;
+  if (answers)
+    for (const text of answers)
+      conversation.history.push({ from: memberId, timestamp: Date.now(), type: 'message', text });
+
+  if (!isEnded && (!open || answers || NEEDS_NO_ANSWER.includes(open.type))) {
+    conversation.position++;
+    const next = blocks[conversation.position];
+    if (next) conversation.history.push(historyOf(contactId, next));
+    noteProgress(world, memberId, contactId, conversation);
+    if (!next)
+      world.tell('chatbotCompleted', { memberId, connectionId: contactId, name: scripts[contactId]?.name ?? '' });
+  }
+  return (
+    blocks[conversation.position] ?? {
+      cbId: `${contactId}-end`,
+      type: 'provider-message',
+      message: 'That was all. Thank you!',
+      conversationEnded: true,
+    }
+  );
+}
+
+export function restart(world: World, memberId: Id, contactId: Id): void {
+  const conversation = conversationOf(world, memberId, contactId);
+  conversation.position = -1;
+  conversation.history = [];
+  noteProgress(world, memberId, contactId, conversation);
+  Object.assign(findConnection(world, memberId, contactId) ?? {}, { archived: false });
+}

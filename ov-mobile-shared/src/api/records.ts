@@ -10,4 +10,5 @@ export type * from './records/groups.ts';
 export type * from './records/kelvo.ts';
 export type * from './records/member.ts';
 export type * from './records/payments.ts';
+export type * from './records/sharing.ts';
 export type * from './records/socket.ts';

@@ -1,3 +1,143 @@
+import { randomUUID } from 'node:crypto';
+import { makeKelvoOnBoardingContext } from 'ov-mobile-shared/src/api/examples/kelvo.ts';
+import { kelvoTypes } from 'ov-mobile-shared/src/api/examples/kelvoProgramme.ts';
+import type { Id, KelvoOnBoardingContext, Option, SundayCheckIn } from 'ov-mobile-shared/src/api/records.ts';
 import type { Handlers } from '../core/handlers.ts';
+import { check, refuse } from '../core/refusal.ts';
+import type { World } from '../core/world.ts';
+import { memberOf } from '../members/state.ts';
+import { suggestedPlan, withStatus } from './plan.ts';
+import { weekEntries } from './report.ts';
+import type { Activity, Programme, Week } from './state.ts';
+import { headOf, isSameWeek, middleOf } from './weeks.ts';
 
-export const kelvoHandlers = {} satisfies Partial<Handlers>;
+/** The programme of a member who has begun it. */
+function begunBy(world: World, memberId: Id): Programme & { onBoarding: KelvoOnBoardingContext } {
+  const programme = world.kelvo.of(memberId);
+  if (!programme.onBoarding) refuse('You have not started the programme yet.', 'NOT_FOUND');
+  return programme as Programme & { onBoarding: KelvoOnBoardingContext };
+}
+
+/** Activities are told apart by their names. */
+function activityOf(programme: Programme, activity: Option): Activity {
+  check(activity, { name: '' }, 'The activity');
+  const known = programme.activities.find((one) => one.activity.name === activity.name);
+  if (known) return known;
+  const added = { activity, checkIns: [] };
+  programme.activities.push(added);
+  return added;
+}
+
+function currentWeek(world: World, memberId: Id): Week | undefined {
+  const { timeZone } = memberOf(world, memberId);
+  return world.kelvo.of(memberId).weeks.find(({ weekly }) => isSameWeek(weekly, Date.now(), timeZone));
+}
+
+export const kelvoHandlers = {
+  GET_KELVO_TYPES_LIST: () => [...kelvoTypes],
+  GET_KELVO_TYPE: ({ query }) =>
+    kelvoTypes.find(({ id }) => id === query.kelvoTypeId) ?? refuse('This part is not known.', 'NOT_FOUND'),
+
+  CREATE_KELVO_ON_BOARDING_CONTEXT({ world, memberId }) {
+    const programme = world.kelvo.of(memberId);
+    if (programme.onBoarding) return {};
+    programme.onBoarding = makeKelvoOnBoardingContext({ typeInProgressId: kelvoTypes[0].id });
+    // All at once: the app sends the whole plan back and would not know of later ones.
+    programme.plan = suggestedPlan();
+    return {};
+  },
+  GET_KELVO_ON_BOARDING_CONTEXT: ({ world, memberId }) => begunBy(world, memberId).onBoarding,
+  UPDATE_KELVO_ON_BOARDING_CONTEXT({ world, memberId, body }) {
+    check(body, { kelvoTypesContexts: [{ typeId: '', typeStatus: '', questionsContexts: [{ questionId: '' }] }] });
+    const programme = begunBy(world, memberId);
+    const completed = ({ kelvoTypesContexts }: KelvoOnBoardingContext) =>
+      kelvoTypes.filter(({ id }) =>
+        kelvoTypesContexts.some(({ typeId, typeStatus }) => typeId === id && typeStatus === 'COMPLETED'),
+      );
+    const done = completed(body);
+    const next = kelvoTypes.find((type) => !done.includes(type));
+    programme.onBoarding = {
+      kelvoTypesContexts: body.kelvoTypesContexts,
+      // The next part begins with its introduction.
+      marker: done.length > completed(programme.onBoarding).length ? '' : (body.marker ?? ''),
+      typeInProgressId: next?.id ?? '',
+      typeInProgressName: next?.name ?? '',
+      onBoardingStatus: next ? 'IN_PROGRESS' : 'COMPLETED',
+    };
+    return {};
+  },
+
+  GET_KELVO_CONTEXT({ world, memberId }) {
+    const { reward, values, tokens, activities } = begunBy(world, memberId);
+    return {
+      ...(reward && { reward }),
+      values,
+      tokens,
+      activities: activities.map((one) => ({ ...one, scheduled: Boolean(one.schedule) })),
+      plan: { planItemsContexts: withStatus(world, memberId) },
+    };
+  },
+  /** The app sends all it has: what the member chose counts, what the service keeps stays. */
+  UPDATE_KELVO_CONTEXT({ world, memberId, body }) {
+    check(body, { values: [{ name: '' }], activities: [{ activity: { name: '' } }] });
+    const programme = begunBy(world, memberId);
+    const { reward, values, activities, plan } = body;
+    if (reward) check(reward, { name: '' });
+    if (plan) check(plan, { planItemsContexts: [{ planItem: { id: '' } }] });
+    const tokens = Math.max(0, Math.floor(Number(body.tokens) || 0));
+    const earned = tokens - programme.tokens;
+    if (earned > 0) programme.tokensEarned.push({ count: earned, at: new Date().toISOString() });
+    Object.assign(programme, { values, tokens, ...(reward && { reward }) });
+    for (const { activity } of activities) activityOf(programme, activity);
+    if (!plan) return {};
+    programme.plan = programme.plan.flatMap((item) => {
+      const sent = plan.planItemsContexts.find(({ planItem }) => planItem.id === item.planItem.id);
+      return sent ? { ...item, priority: sent.priority === true } : [];
+    });
+    return {};
+  },
+
+  SCHEDULE_ACTIVITY({ world, memberId, body }) {
+    check(body, { schedule: { type: '', days: [''], timeZoneId: '' } });
+    const activity = activityOf(begunBy(world, memberId), body.activity);
+    const questionAnswers = body.schedule.questionAnswers ?? activity.schedule?.questionAnswers;
+    activity.schedule = { ...body.schedule, ...(questionAnswers && { questionAnswers }) };
+    return {};
+  },
+  CHECK_IN_ACTIVITY({ world, memberId, body }) {
+    check(body, { checkIn: { questionAnswers: [{ question: '', answers: [] }] } });
+    activityOf(begunBy(world, memberId), body.activity).checkIns.push({
+      checkInDate: new Date().toISOString(),
+      questionAnswers: body.checkIn.questionAnswers,
+    });
+    return {};
+  },
+
+  CREATE_SUNDAY_CHECKIN({ world, memberId }) {
+    if (currentWeek(world, memberId)) return {};
+    const weekly = middleOf(Date.now(), memberOf(world, memberId).timeZone);
+    const week = { id: randomUUID(), weekly, completed: false, progress: {}, mindAndBody: {}, plan: {} };
+    world.kelvo.of(memberId).weeks.unshift(week);
+    return {};
+  },
+  GET_SUNDAY_CHECKIN({ world, memberId, query }): SundayCheckIn {
+    const week = query.id
+      ? world.kelvo.of(memberId).weeks.find(({ id }) => id === query.id)
+      : currentWeek(world, memberId);
+    if (!week) return refuse('There is no check-in for this week yet.', 'NOT_FOUND');
+    const { progress, mindAndBody, plan } = week;
+    return { ...headOf(week, memberId, memberOf(world, memberId).timeZone), progress, mindAndBody, plan };
+  },
+  UPDATE_SUNDAY_CHECKIN({ world, memberId, body }) {
+    check(body, { id: '', progress: {}, mindAndBody: {}, plan: {} });
+    const { progress, mindAndBody, plan } = body;
+    if (mindAndBody.questionsAnswers) check(mindAndBody.questionsAnswers, [{ question: '', answer: true }]);
+    const week = world.kelvo.of(memberId).weeks.find(({ id }) => id === body.id);
+    if (!week) return refuse('We could not find this check-in.', 'NOT_FOUND');
+    if (headOf(week, memberId, memberOf(world, memberId).timeZone).sundayCheckInStatus === 'LOCKED')
+      refuse('This week is closed. The next check-in is waiting for you.');
+    Object.assign(week, { progress, mindAndBody, plan, completed: body.sundayCheckInStatus === 'COMPLETED' });
+    return {};
+  },
+  GET_SUNDAY_CHECKINS: ({ world, memberId }) => weekEntries(world, memberId),
+} satisfies Partial<Handlers>;

@@ -1,0 +1,101 @@
+// What the programme suggests, and how far the member is with it.
+
+import { chatbotIds, groupIds, providers } from 'ov-mobile-shared/src/api/examples/people.ts';
+import type { Appointment, Id, KelvoContext, PlanItemType } from 'ov-mobile-shared/src/api/records.ts';
+import { serviceOfId } from '../appointments/services.ts';
+import type { World } from '../core/world.ts';
+import { memberOf } from '../members/state.ts';
+import type { PlanItem } from './state.ts';
+
+type Status = KelvoContext['plan']['planItemsContexts'][number]['status'];
+type Suggestion = [type: PlanItemType, name: string, referenceId?: Id, planToken?: number];
+
+export const planOf = (suggestions: Suggestion[]): PlanItem[] =>
+  suggestions.map(([type, name, referenceId, planToken], index) => ({
+    planItem: {
+      id: `plan-${index + 1}`,
+      name,
+      type,
+      ...(referenceId && { referenceId }),
+      ...(planToken && { planToken }),
+    },
+    priority: false,
+  }));
+
+/** What everybody finds in a new plan. */
+export const suggestedPlan = () =>
+  planOf([
+    ['SERVICE', 'Have a first conversation', 'first-conversation', 3],
+    ['PROVIDER_TYPE', 'Meet a therapist', 'Therapist', 1],
+    ['GROUP', 'Look in on Book and Tea', groupIds.bookAndTea, 1],
+    ['EDUCATION', 'Read “Start smaller than you think”', 'article-start-smaller', 1],
+    ['TOPIC', 'Learn about sleep', 'topic-sleep', 3],
+    ['CONVERSATION', 'Find your coping skills', chatbotIds.copingSkills, 1],
+    ['ACTIVITY', 'Do one thing that you enjoy'],
+  ]);
+
+/** Items refer to services, providers, kinds of providers, groups and so on: here by the item's type. */
+export type References = Record<PlanItemType, Id[]>;
+
+export const referencesOf = (
+  appointments: Appointment[],
+): Pick<References, 'SERVICE' | 'PROVIDER' | 'PROVIDER_TYPE'> => ({
+  SERVICE: appointments.flatMap(({ serviceId }) => serviceOfId(serviceId)?.id ?? []),
+  PROVIDER: appointments.map(({ participantId }) => participantId),
+  PROVIDER_TYPE: appointments.flatMap(({ participantId }) =>
+    providers.filter(({ id }) => id === participantId).map(({ designation }) => designation),
+  ),
+});
+
+/** An item without a reference stands for anything of its kind. */
+export const isAmong = ({ planItem: { type, referenceId } }: PlanItem, references: Partial<References>): boolean => {
+  const known = references[type] ?? [];
+  return referenceId ? known.includes(referenceId) : known.length > 0;
+};
+
+/** Gives the plan's items their status, the furthest that applies. */
+export function withStatus(world: World, memberId: Id): KelvoContext['plan']['planItemsContexts'] {
+  const { plan, activities, topics } = world.kelvo.of(memberId);
+  const { learning, connections } = memberOf(world, memberId);
+  const appointments = world.appointments.bookings
+    .filter((booking) => booking.memberId === memberId)
+    .map(({ appointment }) => appointment);
+  const chatbots = connections.active.filter(
+    ({ type, connectionId }) => type === 'CHAT_BOT' && connectionId !== chatbotIds.mascot,
+  );
+  const groups = [...world.members.groups.values()].filter(({ members }) =>
+    members.some(({ userId }) => userId === memberId),
+  );
+  const names = (some: typeof activities) => some.map(({ activity }) => activity.name);
+
+  const reached: [Status, Partial<References>][] = [
+    [
+      'COMPLETED',
+      {
+        ...referencesOf(appointments.filter(({ status }) => status === 'FULFILLED')),
+        GROUP: groups.map(({ channelUrl }) => channelUrl),
+        EDUCATION: learning.completed,
+        TOPIC: topics.map(({ entryId }) => entryId),
+        CONVERSATION: chatbots.filter(({ progress }) => progress?.completed).map(({ connectionId }) => connectionId),
+      },
+    ],
+    [
+      'IN_PROGRESS',
+      {
+        ACTIVITY: names(activities.filter(({ checkIns }) => checkIns.length > 0)),
+        CONVERSATION: chatbots.map(({ connectionId }) => connectionId),
+      },
+    ],
+    [
+      'SCHEDULED',
+      {
+        ...referencesOf(appointments.filter(({ status }) => status === 'BOOKED')),
+        ACTIVITY: names(activities.filter(({ schedule }) => schedule)),
+      },
+    ],
+  ];
+  return plan.map((item) => ({
+    ...item,
+    status: reached.find(([, references]) => isAmong(item, references))?.[0] ?? 'NOT_STARTED',
+  }));
+}

@@ -166,14 +166,10 @@ export class HostedChat implements ChatService {
   }
 
   private async load(): Promise<Sdk> {
-    const [chat, groups, open] = await Promise.all([
-      import('@sendbird/chat'),
-      import('@sendbird/chat/groupChannel'),
-      import('@sendbird/chat/openChannel'),
-    ]);
-    const sdk = chat.default.init({
+    const chat = await import('./chatSdk');
+    const sdk = chat.SendbirdChat.init({
       appId: this.appId,
-      modules: [new groups.GroupChannelModule(), new open.OpenChannelModule()],
+      modules: [new chat.GroupChannelModule(), new chat.OpenChannelModule()],
       localCacheEnabled: true,
       useMMKVStorageStore: chatCache(),
     });
@@ -181,7 +177,7 @@ export class HostedChat implements ChatService {
     const toChannels = (tell: (handler: ChannelHandler) => void) => this.channelHandlers.forEach(tell);
     sdk.groupChannel.addGroupChannelHandler(
       'app',
-      new groups.GroupChannelHandler({
+      new chat.GroupChannelHandler({
         onMessageReceived: (channel, message) =>
           toChannels((handler) => handler.onMessageReceived?.(toChannel(channel), toMessage(message))),
         onMessageUpdated: (channel, message) =>
@@ -201,7 +197,7 @@ export class HostedChat implements ChatService {
     );
     sdk.openChannel.addOpenChannelHandler(
       'app',
-      new open.OpenChannelHandler({
+      new chat.OpenChannelHandler({
         onUserEntered: (channel, user) =>
           toChannels((handler) => handler.onUserEntered?.(toChannel(channel), toUser(user))),
       }),

@@ -1,3 +1,4 @@
+import { AccessibilityInfo, Platform } from 'react-native';
 import Toast from 'react-native-toast-message';
 
 export type ToastType = 'success' | 'danger' | 'warning';
@@ -17,12 +18,15 @@ export const AlertUtil = {
   },
 
   showMessage(text: string | Error | undefined, buttonText: string, position: ToastPosition, type: ToastType) {
-    const message = text instanceof Error ? text.message : (text ?? '');
+    const words = text instanceof Error ? text.message : (text ?? '');
+    const message = words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
+    // Everywhere else the toast itself is read out when it appears.
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
     Toast.show({
       type,
       position,
       visibilityTime: DURATION,
-      text1: message.charAt(0).toUpperCase() + message.slice(1).toLowerCase(),
+      text1: message,
       props: { buttonText },
     });
   },

@@ -10,7 +10,7 @@ import { membersHandlers } from './members/handlers.ts';
 const nothing = () => ({});
 
 /** One handler for each name of the endpoint table. */
-export const handlers: Partial<Handlers> = {
+export const handlers: Handlers = {
   ...membersHandlers,
   ...appointmentsHandlers,
   ...billingHandlers,

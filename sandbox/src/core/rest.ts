@@ -94,7 +94,8 @@ const failures: { [K in Failure['kind']]: (failure: Failure & { kind: K }, respo
   },
 };
 
-const refusals: ErrorRequestHandler = (error, request, response, _next) => {
+/** Turns what a handler threw into its answer. */
+export const refusals: ErrorRequestHandler = (error, request, response, _next) => {
   if (response.headersSent) return response.destroy();
   if (error instanceof Refusal || error?.status < 500) {
     const { code, message } =

@@ -3,6 +3,7 @@ import express from 'express';
 import { cardsRouter } from './billing/cards.ts';
 import { openChat } from './chat/service.ts';
 import { contentRouter } from './content/router.ts';
+import { controlRouter } from './control/router.ts';
 import { appRouter } from './core/app.ts';
 import { restRouter } from './core/rest.ts';
 import { openSockets } from './core/sockets.ts';
@@ -28,6 +29,7 @@ app.use(restRouter(handlers));
 app.use('/content', contentRouter);
 app.use('/media', mediaRouter);
 app.use('/cards', cardsRouter);
+app.use('/sandbox', controlRouter);
 app.use(appRouter(server));
 
 openChat(openSockets(server, welcome));

@@ -35,8 +35,8 @@ export const findBooking = (world: World, memberId: Id, appointmentId: Id): Book
     (booking) => booking.memberId === memberId && booking.appointment.appointmentId === appointmentId,
   ) ?? refuse('We could not find this appointment.', 'NOT_FOUND');
 
-/** The parts of an appointment that follow from what the member wishes for. */
-function arrange(world: World, { providerId, serviceId, startTime }: Wish, besides?: Id) {
+/** The parts of an appointment that follow from what the member wishes for; refuses what can't be had. */
+export function arrange(world: World, { providerId, serviceId, startTime }: Wish, besides?: Id) {
   const found = findService(serviceId, providerId) ?? refuse('This provider does not offer this service.');
   const { service, provider } = found;
   const start = Date.parse(startTime);

@@ -1,0 +1,92 @@
+import express, { type ErrorRequestHandler, type Request, Router } from 'express';
+import { arrange, request as ask, book, findBooking, pay } from '../appointments/course.ts';
+import { freeSlots } from '../appointments/schedule.ts';
+import { type Html, html } from '../control/html.ts';
+import { Refusal, refuse } from '../core/refusal.ts';
+import type { World } from '../core/world.ts';
+import { worldOf } from '../core/worlds.ts';
+import { memberOf } from '../members/state.ts';
+import { addressOf, type Choice, readChoice, selectionOf } from './choice.ts';
+import { frame } from './frame.ts';
+import { paymentOptions, takePayment } from './payment.ts';
+import { privacyPage } from './privacy.ts';
+import { confirmStep, doneStep, fullyBooked, providerStep, serviceStep, timeStep } from './steps.ts';
+
+const choiceOf = (request: Request): Choice => readChoice(new URL(request.url, 'http://localhost').searchParams);
+
+function bookerOf(world: World, { memberId = '', appointmentId }: Choice) {
+  const { profile, timeZone } = memberOf(world, memberId);
+  if (profile.isPatientProhibitive) refuse('Booking is turned off for your account. Please call us, we sort it out.');
+  return { memberId, timeZone, known: appointmentId ? findBooking(world, memberId, appointmentId) : undefined };
+}
+
+/** The first choice that is still open; when all are made, the question whether they are right. */
+function nextStep(world: World, choice: Choice): Html {
+  const { memberId, timeZone, known } = bookerOf(world, choice);
+  const selection = selectionOf(choice);
+  const { provider, service, startTime } = selection;
+  if (provider && !startTime && freeSlots(world, provider.id).length === 0) return fullyBooked(choice, provider);
+  if (!service) return serviceStep(world, choice, selection);
+  if (!provider) return providerStep(world, choice, service, timeZone);
+  if (!startTime) return timeStep(world, choice, provider, service, timeZone);
+  const payments = known?.appointment.prePayment ? [] : paymentOptions(world, memberId, service.cost);
+  return confirmStep(choice, provider, service, startTime, timeZone, payments);
+}
+
+const router = Router();
+
+router.get('/book-appointment', (request, response) => {
+  response.send(frame('Book an appointment', nextStep(worldOf(request), choiceOf(request))));
+});
+
+router.post('/book-appointment', express.urlencoded(), (request, response) => {
+  const world = worldOf(request);
+  const choice = choiceOf(request);
+  const { memberId, timeZone, known } = bookerOf(world, choice);
+  const { provider, service, startTime } = selectionOf(choice);
+  if (!provider || !service || !startTime) return response.redirect(303, addressOf(choice));
+
+  const wish = { providerId: provider.id, serviceId: service.id, startTime };
+  const { appointment } = known ?? {};
+  const isConfirmed =
+    appointment?.status === 'NEEDS_ACTION' &&
+    appointment.serviceId === service.id &&
+    Date.parse(appointment.startTime) === Date.parse(startTime);
+  // Nobody pays for a time that is gone.
+  arrange(world, wish, appointment?.appointmentId);
+  const payment = appointment?.prePayment
+    ? null
+    : takePayment(world, memberId, request.body?.payment, service.cost, {
+        paymentCategory: 'SESSION_PAYMENT',
+        serviceName: service.name,
+        providerName: provider.name,
+        ...(provider.picture && { profilePicture: provider.picture }),
+      });
+  if (known && isConfirmed) {
+    pay(world, known, payment);
+    book(world, known, 'PATIENT');
+  } else ask(world, memberId, wish, payment, known);
+  const message = isConfirmed ? 'Your appointment is confirmed.' : 'Your appointment request is on its way.';
+  world.notify(memberId, 'appt-changed', { data: { message } });
+  return response.send(frame(message, doneStep(provider, service, startTime, timeZone, isConfirmed)));
+});
+
+router.get('/privacy-policy', (_, response) => {
+  response.send(privacyPage);
+});
+
+const refusals: ErrorRequestHandler = (error, request, response, next) => {
+  if (!(error instanceof Refusal)) return next(error);
+  const again = addressOf(choiceOf(request), { startTime: '' });
+  return response.status(400).send(
+    frame(
+      'Book an appointment',
+      html`<h1>That didn’t work</h1><p class="notice">${error.message}</p>
+        ${request.method === 'POST' && html`<p><a class="back" href="${again}">Choose another time</a></p>`}`,
+    ),
+  );
+};
+router.use(refusals);
+
+/** Pages of the member web site that the app shows in a web view. */
+export const publicRouter = router;

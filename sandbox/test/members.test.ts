@@ -1,0 +1,137 @@
+import { chatbotIds, groupIds } from 'ov-mobile-shared/src/api/examples/people';
+import { control, signIn, startSandbox, withToken } from './sandbox';
+
+startSandbox();
+
+const profileDetails = { nickName: 'Robin', state: 'Ohio' };
+const askForLink = (email: string, details: object = {}) =>
+  withToken()('MAGIC_LOGIN', { body: { email, type: 'PATIENT', suicidal: false, provisionalPatientDetails: details } });
+
+test('somebody new signs up, is onboarded with a provider and deletes the account again', async () => {
+  await expect(askForLink('robin@example.test')).rejects.toThrow('Name is required for onboarding');
+  await askForLink('robin@example.test', profileDetails);
+  const mail = await fetchMail();
+  expect(mail[0]).toMatchObject({ to: 'robin@example.test', link: expect.stringMatching(/\/accessToken\?[\w.-]+$/) });
+  const robin = withToken(mail[0]?.link.split('?')[1]);
+  const { userId } = await robin('REFRESH_AUTH_TOKEN');
+
+  expect(await robin('CHECK_PATIENT_ONBOARDING_STATUS')).toEqual({ OnboardingStatus: 'ONBOARDED_PARTIALLY' });
+  await robin('PATIENT_ON_BOARDING', { form: { profile: { providerId: 'maya-okafor', phoneNumber: '2125550101' } } });
+  expect(await robin('CHECK_PATIENT_ONBOARDING_STATUS')).toEqual({ OnboardingStatus: 'ONBOARDED' });
+  expect(await robin('GET_PROFILE')).toMatchObject({ fullName: 'Robin', state: 'Ohio', phoneNumber: '2125550101' });
+
+  const { activeConnections } = await robin('GET_CONNECTIONS');
+  expect(activeConnections.map(({ type }) => type).sort()).toEqual([
+    'CARE_TEAM',
+    'CHAT_BOT',
+    'MATCH_MAKER',
+    'PRACTITIONER',
+  ]);
+  expect(await robin('PENDING_CONNECTIONS')).toHaveLength(2);
+
+  await robin('DELETE_USER_ACCOUNT', { params: { userId } });
+  await expect(robin('GET_PROFILE')).rejects.toThrow('Please sign in again.');
+});
+
+test.each([
+  ['refused@orvanta.test', /can’t send a link/],
+  ['fault@orvanta.test', /"status":500/],
+  ['nobody', /valid email/],
+])('%s gets no sign-in link', async (email, text) => {
+  await expect(askForLink(email, profileDetails)).rejects.toThrow(text);
+});
+
+test('an update changes what it names, and nothing that is not the member’s to change', async () => {
+  const alex = await signIn('alex');
+  const before = await alex('GET_PROFILE');
+  const profile = { city: null, bio: 'Hello', pointsEarned: 9999, isPatientProhibitive: true, userId: 'sam' };
+  const file = new File(['picture'], 'me.png', { type: 'image/png' });
+  const saved = await alex('UPDATE_PROFILE', { form: { profile, file } });
+  const profileImage = expect.stringContaining('me.png');
+  expect(saved).toEqual({ ...before, city: null, bio: 'Hello', profileImage });
+  expect(await alex('GET_PROFILE')).toEqual(saved);
+});
+
+test('a group’s channel, members and connection come and go together', async () => {
+  const alex = await signIn('alex');
+  const channelUrl = groupIds.bookAndTea;
+  const state = async () => {
+    const { joinedGroup, members } = await alex('GET_GROUP_DETAILS', { params: { channelUrl } });
+    const summaries = await alex('GET_ALL_GROUP_DETAILS', { params: { userId: 'alex' }, query: { isPublic: true } });
+    const { activeConnections } = await alex('GET_CONNECTIONS');
+    return {
+      joinedGroup,
+      isMember: members.some(({ userId }) => userId === 'alex'),
+      count: summaries.find((group) => group.channelUrl === channelUrl)?.joinedMembersCount,
+      isConnected: activeConnections.some(({ connectionId }) => connectionId === channelUrl),
+    };
+  };
+  const outside = await state();
+  expect(outside).toEqual({ joinedGroup: false, isMember: false, count: 6, isConnected: false });
+  await alex('JOIN_PUBLIC_GROUP', { params: { channelUrl } });
+  expect(await state()).toEqual({ joinedGroup: true, isMember: true, count: 7, isConnected: true });
+  await alex('REMOVE_GROUP_MEMBER', { params: { channelUrl, userId: 'alex' } });
+  expect(await state()).toEqual(outside);
+
+  const join = (group: string) => alex('JOIN_PUBLIC_GROUP', { params: { channelUrl: group } });
+  await expect(join(groupIds.familyCircle)).rejects.toThrow('This group is by invitation only.');
+  await expect(join(groupIds.deleted)).rejects.toThrow('This group does not exist anymore.');
+});
+
+test('a request is accepted after a while, and an ended connection belongs to the past', async () => {
+  const nora = await signIn('nora');
+  const lists = async () => {
+    const { activeConnections, requestedConnections = [], pastConnections } = await nora('GET_CONNECTIONS');
+    return [activeConnections, requestedConnections, pastConnections].map((list) => list.map(({ name }) => name));
+  };
+  await nora('CONNECT', { params: { userId: 'rosa' } });
+  expect(await lists()).toEqual([[], ['Rosa'], []]);
+  await control('time', { hours: 1 });
+  expect(await lists()).toEqual([['Rosa'], [], []]);
+  await nora('DISCONNECT_PROVIDER', { params: { providerId: 'rosa' } });
+  expect(await lists()).toEqual([[], [], ['Rosa']]);
+});
+
+test('archived chats have pages of their own', async () => {
+  const alex = await signIn('alex');
+  const total = async (type: 'ACTIVE' | 'ARCHIVED') =>
+    (await alex('GET_CONNECTIONSV2', { query: { pageNumber: 0, pageSize: 10, type } })).total;
+  expect([await total('ACTIVE'), await total('ARCHIVED')]).toEqual([24, 12]);
+  const connectionId = chatbotIds.sleepCheck;
+  await alex('ARCHIVE_CONNECTION', { params: { connectionId }, body: { connectionId } });
+  expect([await total('ACTIVE'), await total('ARCHIVED')]).toEqual([23, 13]);
+});
+
+test('nobody reads or changes what belongs to another member', async () => {
+  const sam = await signIn('sam');
+  const other = { params: { userId: 'alex', memberId: 'alex', connectionId: 'alex' } };
+  const calls = [
+    'GET_CARE_TEAM',
+    'GET_ALL_GROUP_DETAILS',
+    'GET_DCT_REPORT_VIEW',
+    'GET_ASSIGNED_SLUGS',
+    'USER_ACTIVITY',
+    'DELETE_USER_ACCOUNT',
+  ] as const;
+  for (const name of calls) await expect(sam(name, other)).rejects.toThrow('These records belong to another member.');
+  const channelUrl = groupIds.eveningWalkers;
+  await expect(sam('DELETE_GROUP', { params: { channelUrl } })).rejects.toThrow('Only an admin can do this.');
+});
+
+test('a call fails as it was told to, as often as it was told to', async () => {
+  const alex = await signIn('alex');
+  const endpoint = 'GET_PROFILE';
+  for (const [failure, text] of [
+    [{ kind: 'refusal', text: 'Not today' }, 'Not today'],
+    [{ kind: 'unauthorized' }, 'Please sign in again.'],
+    [{ kind: 'fault', status: 404 }, '"status":404'],
+    [{ kind: 'silence' }, 'terminated'],
+  ] as const) {
+    await control('failure', { endpoint, times: 2, ...failure });
+    await expect(alex(endpoint)).rejects.toThrow(text);
+    await expect(alex(endpoint)).rejects.toThrow(text);
+    await alex(endpoint);
+  }
+});
+
+const fetchMail = () => control<{ to: string; link: string }[]>('mail');

@@ -134,6 +134,7 @@ export class HttpClient {
     if (newToken) await authorization.renew(newToken);
     return this.read(answer, endpoint, authorization.token);
   }
+
   private addressOf({ path }: Endpoint, { pathParams = {}, queryParams }: AnyOptions) {
     let address = path;
     for (const [name, value] of Object.entries(pathParams))
@@ -176,8 +177,8 @@ export class HttpClient {
   }
 
   private async goToSignIn(endpoint: Endpoint, refused: string | undefined) {
-    if (this.authStore.isAuthenticationEndpoint(endpoint) || this.navigator.isShowing('Auth')) return;
-    if ((await this.authStore.getAuthToken()) !== refused) return;
+    if (this.authStore.isAuthenticationEndpoint(endpoint)) return;
+    if ((await this.authStore.getAuthToken()) !== refused || this.navigator.isShowing('Auth')) return;
     console.log('Routing to Login');
     this.navigator.navigateTo('Auth');
   }
@@ -187,13 +188,9 @@ function encode(body: object, { isMultipart, formDataKey }: AnyOptions): string 
   if (!isMultipart) return JSON.stringify(body);
   const { file } = body as { file?: FileRef };
   if (formDataKey) {
-    const json = JSON.stringify((body as Record<string, unknown>)[formDataKey]);
-    return file
-      ? [
-          [formDataKey, json],
-          ['file', file],
-        ]
-      : [[formDataKey, json]];
+    const fields: FormFields = [[formDataKey, JSON.stringify((body as Record<string, unknown>)[formDataKey])]];
+    if (file) fields.push(['file', file]);
+    return fields;
   }
   return Object.entries(body).flatMap(([name, value]): FormFields => {
     if (name === 'file') return value ? [[name, value]] : [];

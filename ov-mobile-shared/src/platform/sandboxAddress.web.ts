@@ -1,2 +1,3 @@
-/** The local back end serves the app's page too. */
-export const sandboxAddress = globalThis.location?.origin ?? 'http://localhost:8090';
+/** The local back end serves the app's page too. Tests have no page. */
+export const sandboxAddress =
+  globalThis.location?.origin ?? (process.env.EXPO_PUBLIC_SANDBOX || 'http://localhost:8090');

@@ -10,6 +10,7 @@ import { openSockets } from './core/sockets.ts';
 import { handlers } from './endpoints.ts';
 import { mediaRouter } from './media/files.ts';
 import { welcome } from './members/sockets.ts';
+import { publicRouter } from './public/router.ts';
 
 const port = Number(process.env.PORT || 8090);
 const app = express().disable('x-powered-by').disable('etag');
@@ -29,6 +30,7 @@ app.use(restRouter(handlers));
 app.use('/content', contentRouter);
 app.use('/media', mediaRouter);
 app.use('/cards', cardsRouter);
+app.use('/public', publicRouter);
 app.use('/sandbox', controlRouter);
 app.use(appRouter(server));
 

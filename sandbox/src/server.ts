@@ -11,6 +11,7 @@ import { handlers } from './endpoints.ts';
 import { mediaRouter } from './media/files.ts';
 import { welcome } from './members/sockets.ts';
 import { publicRouter } from './public/router.ts';
+import { shareRouter } from './share/router.ts';
 
 const port = Number(process.env.PORT || 8090);
 const app = express().disable('x-powered-by').disable('etag');
@@ -30,6 +31,7 @@ app.use(restRouter(handlers));
 app.use('/content', contentRouter);
 app.use('/media', mediaRouter);
 app.use('/cards', cardsRouter);
+app.use('/s', shareRouter);
 app.use('/public', publicRouter);
 app.use('/sandbox', controlRouter);
 app.use(appRouter(server));

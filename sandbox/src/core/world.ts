@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import type { EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
 import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ErrorCode, Id, Key, Ms, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
+import type { ErrorCode, Id, Key, Ms, ServerEvents, ShareRequest } from 'ov-mobile-shared/src/api/records.ts';
 import { type AppointmentsState, makeAppointmentsState } from '../appointments/state.ts';
 import { type BillingState, makeBillingState } from '../billing/state.ts';
 import type { ChatState } from '../chat/records.ts';
@@ -62,6 +62,8 @@ export class World {
   files!: Map<Key, StoredFile>;
   /** Newest first. */
   mail!: Mail[];
+  /** What share links stand for, by their codes. */
+  shares!: Map<string, ShareRequest>;
   failures!: Map<EndpointName, Failure>;
   /** Troubles of the outside services, switched on and off on the control page. */
   trouble!: { chatClosed: boolean; chatTokenExpired: boolean; contentDown: boolean; updateNeeded: boolean };
@@ -81,6 +83,7 @@ export class World {
     this.movedOn = 0;
     this.files = new Map();
     this.mail = [];
+    this.shares = new Map();
     this.failures = new Map();
     this.trouble = { chatClosed: false, chatTokenExpired: false, contentDown: false, updateNeeded: false };
     // Each may read what was made before it.

@@ -9,7 +9,7 @@ import { chromium } from '@playwright/test';
 import { Resvg } from '@resvg/resvg-js';
 import { nature } from './art/nature.ts';
 import { objects } from './art/objects.ts';
-import { cover } from './art/scenes.ts';
+import { filmStill, films, quibly } from './art/scenes.ts';
 import { svg } from './art/shapes.ts';
 
 const here = join(import.meta.dirname, 'assets');
@@ -61,7 +61,6 @@ const ease = (from: number, to: number, at: number) => {
 /** Up at `from`, down again before `to`. */
 const there = (from: number, to: number, at: number) => ease(from, from + 12, at) * (1 - ease(to - 12, to, at));
 
-const quibly = readFileSync(join(here, 'quibly.svg'), 'utf8').replace(/<\/?svg[^>]*>/g, '');
 /** Quibly in one frame: he looks up, lifts an ear, wags and blinks, then rests. */
 function pose(at: number): string {
   const move = (id: string, transform: string, text: string) =>
@@ -89,30 +88,29 @@ async function film(name: string, thing: string, n: number): Promise<void> {
       );
     }, 0),
   );
-  const scene = cover(thing, n).replace(/<\/?svg[^>]*>/g, '');
-  const target = ['-c:v', 'libx264', '-pix_fmt', 'yuv420p', '-crf', '30', '-c:a', 'aac', '-b:a', '32k', '-shortest'];
-  const encoder = spawn(
-    'ffmpeg',
-    [
-      '-y',
-      '-f',
-      'image2pipe',
-      '-r',
-      '25',
-      '-i',
-      '-',
-      '-i',
-      tune,
-      ...target,
-      '-movflags',
-      '+faststart',
-      join(here, `${name}.mp4`),
-    ],
-    { stdio: ['pipe', 'ignore', 'ignore'] },
-  );
+  const target = [
+    '-movflags',
+    '+faststart',
+    '-c:v',
+    'libx264',
+    '-pix_fmt',
+    'yuv420p',
+    '-crf',
+    '30',
+    '-c:a',
+    'aac',
+    '-b:a',
+    '32k',
+    '-shortest',
+  ];
+  const source = ['-y', '-f', 'image2pipe', '-r', '25', '-i', '-', '-i', tune];
+  const encoder = spawn('ffmpeg', [...source, ...target, join(here, `${name}.mp4`)], {
+    stdio: ['pipe', 'ignore', 'ignore'],
+  });
   for (let at = 0; at < frames; at++) {
-    const picture = svg(360, 200, `${scene}<g transform="translate(24 58) scale(.6)">${pose(at)}</g>`);
-    encoder.stdin.write(new Resvg(picture, { fitTo: { mode: 'width', value: 720 } }).render().asPng());
+    encoder.stdin.write(
+      new Resvg(filmStill(thing, n, pose(at)), { fitTo: { mode: 'width', value: 720 } }).render().asPng(),
+    );
   }
   encoder.stdin.end();
   await new Promise((done) => encoder.on('close', done));
@@ -140,13 +138,5 @@ async function toolbox(): Promise<void> {
 
 breathing();
 await toolbox();
-const films = {
-  hello: objects.bubble,
-  'kelvo-home': nature.path,
-  'kelvo-reward': objects.gift,
-  'kelvo-values': objects.compass,
-  'kelvo-activities': nature.kite,
-  'kelvo-mind-and-body': nature.tree,
-  'kelvo-plan': objects.calendar,
-};
-for (const [n, [name, thing]] of Object.entries(films).entries()) await film(name, thing, n);
+const things = { ...nature, ...objects };
+for (const [n, [name, thing]] of Object.entries(films).entries()) await film(name, things[thing], n);

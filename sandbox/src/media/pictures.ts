@@ -1,9 +1,9 @@
 // Every media key has a picture. Its folder says what kind, its name says what it shows:
-// "kelvo/go-for-a-walk.png" is an icon with footsteps, "groups/sober-sundays.png" three people at their windows.
+// "kelvo/go-for-a-walk.png" is an icon with footsteps, "people/amara.png" the face that always belongs to this name.
 
 import { nature } from './art/nature.ts';
 import { objects } from './art/objects.ts';
-import { people } from './art/people.ts';
+import { groups, people } from './art/people.ts';
 import { personOf, portrait } from './art/portraits.ts';
 import * as scenes from './art/scenes.ts';
 import { svg } from './art/shapes.ts';
@@ -32,14 +32,16 @@ const face = (name: string) => people[name] ?? personOf(name);
 
 function draw(folder: string, name: string): string {
   const n = hash(folder + name);
-  if (/groupavatar/i.test(name) || /^groups?/i.test(folder))
-    return scenes.gathering([face(`${name} 1`), face(`${name} 2`), face(`${name} 3`)], n);
+  const film = Object.entries(scenes.films).findIndex(([title]) => title === name);
+  if (film >= 0) return scenes.filmStill(things[Object.values(scenes.films)[film] ?? ''] ?? '', film);
+  const group = groups[name];
+  if (group) return scenes.gathering(group.map(face), n);
   if (/defaultavatar/i.test(name)) return scenes.someone();
   if (/profile|people|member|provider|avatar/i.test(folder)) return svg(240, 240, portrait(face(name)));
   const question = /^mindandbody(\d+)$/i.exec(name)?.[1];
   const thing = thingOf(question ? (scenes.mindAndBody[Number(question) - 1] ?? name) : name);
   if (question) return scenes.backdrop(thing, n);
-  if (/bot/i.test(folder)) return /quibly|orvanta|mascot/i.test(name) ? scenes.mascot() : scenes.badge(thing, n);
+  if (/bot|group/i.test(folder)) return /quibly|orvanta|mascot/i.test(name) ? scenes.mascot() : scenes.badge(thing, n);
   if (/^topic/i.test(folder)) return scenes.nightCover(thing, n);
   if (/^(kelvo|icon|service|option|activit)/i.test(folder)) return scenes.icon(thing, n);
   return scenes.cover(thing, n);

@@ -72,3 +72,12 @@ export const people: Record<string, Person> = {
   zoe: { skin: 4, hair: 'afro', colour: 'brown', glasses: true, cloth: 'amber', top: 'roll', ground: 0 },
   dara: { skin: 2, hair: 'bob', cloth: 'pink', top: 'shirt', ground: 4 },
 };
+
+/** Who is seen on a group's picture; the one in the middle stays when it is cut round. */
+export const groups: Record<string, [left: string, middle: string, right: string]> = {
+  'sober-sundays': ['rosa', 'maya-okafor', 'jonah'],
+  'evening-walkers': ['kwame', 'alex', 'mei-lin'],
+  'book-and-tea': ['hannah', 'amara', 'theo'],
+  'family-circle': ['june', 'owen-carter', 'milo'],
+  testUser_defaultGroupAvatar: ['lucia', 'ada', 'victor-han'],
+};

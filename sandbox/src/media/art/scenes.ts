@@ -4,7 +4,11 @@ import { hill } from './nature.ts';
 import { bust, type Person } from './portraits.ts';
 import { arch, colours, disc, dot, grounds, line, night, place, svg } from './shapes.ts';
 
-const quibly = readFileSync(join(import.meta.dirname, '../assets/quibly.svg'), 'utf8').replace(/<\/?svg[^>]*>/g, '');
+/** The mascot, whose parts are groups that can move. */
+export const quibly = readFileSync(join(import.meta.dirname, '../assets/quibly.svg'), 'utf8').replace(
+  /<\/?svg[^>]*>/g,
+  '',
+);
 
 const box = (width: number, height: number, fill: string) => `<path d="M0 0h${width}v${height}H0z" fill="${fill}"/>`;
 /** Two grounds for a picture and what stands behind its thing. Light things would be lost on the light one. */
@@ -49,7 +53,7 @@ export const nightCover = (thing: string, n: number) =>
   );
 
 /** Three people in front of their windows: groups. The one in the middle survives a round crop. */
-export function gathering([left, middle, right]: readonly [Person, Person, Person], n: number): string {
+export function gathering([left, middle, right]: Person[], n: number): string {
   const [front, behind] = pair('', n);
   return svg(
     360,
@@ -57,9 +61,9 @@ export function gathering([left, middle, right]: readonly [Person, Person, Perso
     box(360, 240, front) +
       flat(arch(12, 62, 104, 178, 'white') + arch(244, 62, 104, 178, 'white'), behind) +
       flat(arch(116, 26, 128, 214, 'white'), '#FFFFFF') +
-      place(bust(left), -12, 92, 0.64) +
-      place(bust(right), 218, 92, 0.64) +
-      place(bust(middle), 84, 48, 0.8) +
+      place(left ? bust(left) : '', -12, 92, 0.64) +
+      place(right ? bust(right) : '', 218, 92, 0.64) +
+      place(middle ? bust(middle) : '', 84, 48, 0.8) +
       line('M0 236h360', '#0374DD', 10),
   );
 }
@@ -67,7 +71,7 @@ export function gathering([left, middle, right]: readonly [Person, Person, Perso
 /** A thing in the middle of a broad picture that may be cropped round or to a strip: chatbots. */
 export function badge(thing: string, n: number): string {
   const [front, behind] = pair(thing, n);
-  return svg(360, 240, box(360, 240, front) + flat(disc(180, 120, 104, 'white'), behind) + place(thing, 90, 30, 0.75));
+  return svg(360, 240, box(360, 240, front) + flat(disc(180, 120, 104, 'white'), behind) + place(thing, 70, 10, 0.92));
 }
 
 export const mascot = () => svg(360, 240, box(360, 240, '#EBF4FC') + place(quibly, 76, 18, 0.88));
@@ -91,3 +95,27 @@ export const someone = () =>
       flat(disc(120, 92, 44, 'white'), '#9BAAB6') +
       flat(hill(120, 240, 84, 'white'), '#9BAAB6'),
   );
+
+/** What the mascot talks about in each film. */
+export const films = {
+  hello: 'bubble',
+  'kelvo-home': 'path',
+  'kelvo-reward': 'gift',
+  'kelvo-values': 'compass',
+  'kelvo-activities': 'kite',
+  'kelvo-mind-and-body': 'tree',
+  'kelvo-plan': 'calendar',
+} as const;
+
+/** One picture of a film. Its middle may be shown alone, in a round frame. */
+export function filmStill(thing: string, n: number, mascot = quibly): string {
+  const [front, behind] = pair(thing, n);
+  return svg(
+    360,
+    200,
+    box(360, 200, front) +
+      flat(disc(180, 110, 108, 'white'), behind) +
+      place(thing, 180, 10, 0.36) +
+      place(mascot, 72, 56, 0.62),
+  );
+}

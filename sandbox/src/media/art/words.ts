@@ -10,6 +10,7 @@ const speaksOf: Partial<Record<Thing, string>> = {
   bed: 'rest nap relaxed',
   bike: 'cycle cycling ride energy energized active',
   boat: 'sail sailing travel trip holiday freedom adventure peace grief loss',
+  bubble: 'question questions ask answer',
   book: 'read reading learn learning study school library education concentrate concentrating knowledge',
   calendar: 'appointment schedule plan evening',
   camera: 'photo photos photography picture pictures memories',

@@ -1,32 +1,19 @@
 import { makeInsuranceRecord } from 'ov-mobile-shared/src/api/examples/payments';
 import { groupIds } from 'ov-mobile-shared/src/api/examples/people';
 import type { GenericPayment } from 'ov-mobile-shared/src/api/records';
-import { addressOf, type Member, signIn, startSandbox } from './sandbox';
+import { cardToken, type Member, signIn, startSandbox } from './sandbox';
 
 startSandbox();
 
-async function tokenFor(number: string): Promise<string> {
-  const fields = { number, exp_month: '04', exp_year: '49', cvc: '123', name: 'Alex Morgan' };
-  const answer = await fetch(addressOf('/cards/v1/tokens'), {
-    method: 'POST',
-    headers: { authorization: 'Bearer publishable', 'content-type': 'application/x-www-form-urlencoded' },
-    body: Object.entries(fields)
-      .map(([name, value]) => `card[${name}]=${value}`)
-      .join('&'),
-  });
-  const { id, error } = (await answer.json()) as { id: string; error?: { message: string } };
-  if (error) throw new Error(error.message);
-  return id;
-}
 const addCard = async (member: Member, number: string) =>
-  member('ADD_CARD', { body: { cardTokenId: await tokenFor(number) } });
+  member('ADD_CARD', { body: { cardTokenId: await cardToken(number) } });
 
 test.each([
   ['4000000000000002', 'Your card was declined.'],
   ['42424242424242424', 'The card number is longer than the maximum supported length of 16.'],
   ['4242424242424241', 'Your card number is incorrect.'],
 ])('card %s gets no token', async (number, message) => {
-  await expect(tokenFor(number)).rejects.toThrow(message);
+  await expect(cardToken(number)).rejects.toThrow(message);
 });
 
 test('a refused payment leaves no trace, one that goes through stands in wallet and history', async () => {

@@ -4,7 +4,7 @@ import type { Body, Payload, Query } from 'ov-mobile-shared/src/api/contract';
 import { ApiEndpoints, type EndpointName } from 'ov-mobile-shared/src/api/endpoints';
 import type { ErrorReply } from 'ov-mobile-shared/src/api/records';
 
-interface Request<N extends EndpointName> {
+export interface Request<N extends EndpointName> {
   params?: Record<string, string>;
   query?: Query<N>;
   body?: Body<N>;
@@ -42,6 +42,21 @@ export async function control<Answer = object>(path: string, body?: object): Pro
   const headers = { 'content-type': 'application/json' };
   const sent = body && { method: 'POST', headers, body: JSON.stringify(body) };
   return read(await fetch(`${address}/sandbox/${path}`, sent)) as Promise<Answer>;
+}
+
+/** Enters a payment card; its token can be saved once. */
+export async function cardToken(number = '4242424242424242'): Promise<string> {
+  const fields = { number, exp_month: '04', exp_year: '49', cvc: '123', name: 'Alex Morgan' };
+  const answer = await fetch(addressOf('/cards/v1/tokens'), {
+    method: 'POST',
+    headers: { authorization: 'Bearer publishable', 'content-type': 'application/x-www-form-urlencoded' },
+    body: Object.entries(fields)
+      .map(([name, value]) => `card[${name}]=${value}`)
+      .join('&'),
+  });
+  const { id, error } = (await answer.json()) as { id: string; error?: { message: string } };
+  if (error) throw new Error(error.message);
+  return id;
 }
 
 export async function signIn(member: string): Promise<Member> {

@@ -182,8 +182,8 @@ export const appointmentsHandlers = {
   GET_ALL_SERVICE_TYPES: () => listServiceTypes(),
   SEARCH_SCHEDULE_V2: ({ world, memberId, query }) => {
     const { providerId = '', serviceId = '', startDate = '', endDate = '' } = query;
+    if (Number.isNaN(Date.parse(startDate) + Date.parse(endDate))) refuse('Please choose a date.');
     const [from, to] = spanOf(startDate, endDate, memberOf(world, memberId).timeZone);
-    if (Number.isNaN(from + to)) refuse('Please choose a date.');
     return freeSlots(world, providerId, serviceOfId(serviceId)?.duration, from, to);
   },
 } satisfies Partial<Handlers>;

@@ -1,0 +1,81 @@
+import { makeNotificationSettings } from 'ov-mobile-shared/src/api/examples/members';
+import { groupIds } from 'ov-mobile-shared/src/api/examples/people';
+import type { ServerEvents } from 'ov-mobile-shared/src/api/records';
+import io from 'socket.io-client';
+import { addressOf, control, signIn, startSandbox } from './sandbox';
+
+startSandbox();
+
+const everyEvent: Record<keyof ServerEvents, true> = {
+  'online-users-update': true,
+  'app-notification-received': true,
+  'app-refresh-update': true,
+  'refresh-connections': true,
+  'user-disconnected-by': true,
+  'appt-changed': true,
+  'group-call-check-response': true,
+  incomingTelesession: true,
+  'content-assigned': true,
+  reminder_notification: true,
+  'online-users': true,
+  'telesession-joined': true,
+  'session-rejected-to-join': true,
+  telesessionError: true,
+  'telesession-disconnected': true,
+  'appointment-fullfilled': true,
+  'check-if-joined': true,
+  'check-session-response': true,
+};
+
+let socket: SocketIOClient.Socket;
+afterEach(() => {
+  socket.close();
+});
+
+/** Opens Alex's app and keeps what it hears. */
+async function listen() {
+  socket = io(addressOf(''), { query: { userId: 'alex', type: 'PATIENT' }, forceNew: true });
+  const heard: [event: string, payload: unknown][] = [];
+  for (const event of Object.keys(everyEvent)) socket.on(event, (payload: unknown) => heard.push([event, payload]));
+  const until = async (condition: () => boolean) => {
+    while (!condition()) await new Promise((wake) => setTimeout(wake, 5));
+  };
+  await until(() => heard.length > 0);
+  return { heard, until };
+}
+
+test('the control page can let the app hear every event', async () => {
+  const alex = await signIn('alex');
+  await alex('UPDATE_NOTIFICATION_SETTINGS', { body: makeNotificationSettings() });
+  const { heard, until } = await listen();
+  const page = await (await fetch(addressOf('/sandbox'))).text();
+  let group = '';
+  for (const [, name, value = ''] of page.matchAll(/name="(group|event)" value="([^"]+)"/g))
+    if (name === 'group') group = value;
+    else await control('event', { group, event: value });
+  const missing = () => Object.keys(everyEvent).filter((name) => !heard.some(([event]) => event === name));
+  await until(() => missing().length === 0);
+});
+
+test('a group’s call runs until the last one has left', async () => {
+  const alex = await signIn('alex');
+  const { heard, until } = await listen();
+  const call = { channelUrl: groupIds.eveningWalkers };
+  const states = () => heard.flatMap(([event, payload]) => (event === 'group-call-check-response' ? [payload] : []));
+  const isActive = async () => {
+    const { activeConnections } = await alex('GET_CONNECTIONS');
+    return activeConnections.find(({ connectionId }) => connectionId === call.channelUrl)?.groupCallActive;
+  };
+  const { sessionId } = await alex('START_OR_JOIN_GROUP_CALL', { params: call, query: { isCareTeam: false } });
+  expect(sessionId).toMatch(/-group$/);
+  expect(await isActive()).toBe(true);
+  socket.emit('group-call-joined', call);
+  socket.emit('group-call-left', call);
+  socket.emit('group-call-left');
+  await until(() => states().length === 2);
+  expect(states()).toEqual([
+    { ...call, active: true },
+    { ...call, active: false },
+  ]);
+  expect(await isActive()).toBe(false);
+});

@@ -1,90 +1,112 @@
-import type { ChatMessage } from 'ov-mobile-shared/src/api/records';
-import { SandboxChat } from 'ov-mobile-shared/src/platform/sandboxChat';
+import type { ChatCalls, ChatReply, ChatServerEvents, Id } from 'ov-mobile-shared/src/api/records';
+import io from 'socket.io-client';
 import { addressOf, control, signIn, startSandbox } from './sandbox';
 
-jest.mock('ov-mobile-shared/src/platform/sandboxAddress', () => ({
-  get sandboxAddress() {
-    return addressOf('');
-  },
-}));
 startSandbox();
 
-const clients: SandboxChat[] = [];
-afterEach(() => Promise.all(clients.splice(0).map((client) => client.disconnect())));
+const sockets: SocketIOClient.Socket[] = [];
+afterEach(() => {
+  for (const socket of sockets.splice(0)) socket.close();
+});
 
-/** The app's own chat client, and what it was told. */
+async function open(userId: Id, token: string): Promise<SocketIOClient.Socket> {
+  const socket = io(addressOf('/chat'), { query: { userId, token }, forceNew: true, reconnectionDelay: 200 });
+  sockets.push(socket);
+  await new Promise((resolve, reject) => socket.once('connect', resolve).once('error', reject));
+  return socket;
+}
+
 async function openChat(name: string) {
   const member = await signIn(name);
-  const { token } = await member('GET_SENDBIRD_TOKEN');
-  const chat = new SandboxChat();
-  clients.push(chat);
-  await chat.connect(name, token);
+  const socket = await open(name, (await member('GET_SENDBIRD_TOKEN')).token);
   const heard: string[] = [];
-  const hear = (_: unknown, { sender, message }: ChatMessage) => heard.push(`${sender?.nickname}: ${message}`);
-  chat.channelHandlers.add({ onMessageReceived: hear });
-  return { member, chat, heard };
+  socket.on('message', ({ message, channel }: ChatServerEvents['message']) =>
+    heard.push(`${message.sender?.nickname}: ${message.message} (${channel.unreadMessageCount})`),
+  );
+  /** Gives the reply; an error is thrown as its code. */
+  const call = <Name extends keyof ChatCalls>(name: Name, request: ChatCalls[Name]['request']) =>
+    new Promise<ChatCalls[Name]['reply']>((resolve, reject) => {
+      socket.emit(name, request, (answer: ChatReply<ChatCalls[Name]['reply']>) =>
+        'error' in answer ? reject(answer.error.code) : resolve(answer.reply),
+      );
+    });
+  const send = (channelUrl: Id, text: string) => call('chat:sendUserMessage', { channelUrl, text });
+  return { member, socket, heard, call, send };
 }
 
 async function until(condition: () => boolean) {
   while (!condition()) await new Promise((resolve) => setTimeout(resolve, 20));
 }
 
-test('two members write to each other, and go on after the service was closed', async () => {
+test('two members write to each other, and go on after a dropped connection', async () => {
   const [alex, sam] = [await openChat('alex'), await openChat('sam')];
   const channelUrl = 'chat-alex-sam';
-  await alex.chat.sendUserMessage(channelUrl, 'How are you?');
+  await alex.send(channelUrl, 'How are you?');
   await until(() => sam.heard.length === 1);
-  expect((await sam.chat.getGroupChannel(channelUrl)).unreadMessageCount).toBe(1);
-  await sam.chat.markAsRead(channelUrl);
-  expect((await sam.chat.getGroupChannel(channelUrl)).unreadMessageCount).toBe(0);
-  await sam.chat.sendUserMessage(channelUrl, 'Better!');
+  await sam.call('chat:markAsRead', { channelUrl });
+  await sam.send(channelUrl, 'Better!');
   await until(() => alex.heard.length === 1);
 
-  await control('trouble', { chatClosed: true });
-  await until(() => alex.chat.connectionState === 'CLOSED');
-  await expect(alex.chat.sendUserMessage(channelUrl, 'Hello?')).rejects.toThrow();
-  await control('trouble', { chatClosed: false });
-  alex.chat.reconnect();
-  sam.chat.reconnect();
-  await until(() => alex.chat.connectionState === 'OPEN' && sam.chat.connectionState === 'OPEN');
-  await alex.chat.sendUserMessage(channelUrl, 'There you are.');
+  const back = new Promise((resolve) => sam.socket.once('connect', resolve));
+  (sam.socket.io as unknown as { engine: { close(): void } }).engine.close();
+  await alex.send(channelUrl, 'Hello?');
+  await back;
+  expect(await sam.call('chat:getChannel', { channelUrl })).toMatchObject({
+    unreadMessageCount: 1,
+    lastMessage: { message: 'Hello?' },
+  });
+  await alex.send(channelUrl, 'There you are.');
   await until(() => sam.heard.length === 2);
-  expect([...sam.heard, ...alex.heard]).toEqual(['Alex: How are you?', 'Alex: There you are.', 'Sam: Better!']);
+  expect([...sam.heard, ...alex.heard]).toEqual([
+    'Alex: How are you? (1)',
+    'Alex: There you are. (2)',
+    'Sam: Better! (1)',
+  ]);
+});
+
+test('a closed service ends the sessions, and an expired token opens none', async () => {
+  const { member, socket } = await openChat('alex');
+  const { token } = await member('GET_SENDBIRD_TOKEN');
+  const ended = new Promise((resolve) => socket.once('disconnect', resolve));
+  await control('trouble', { chatClosed: true });
+  expect(await ended).toBe('io server disconnect');
+  await expect(open('alex', token)).rejects.toMatchObject({ code: 800101 });
+  await control('trouble', { chatClosed: false, chatTokenExpired: true });
+  await expect(open('alex', token)).rejects.toMatchObject({ code: 400302 });
+  await control('trouble', { chatTokenExpired: false });
+  await open('alex', token);
+  await expect(open('sam', token)).rejects.toMatchObject({ code: 400302 });
 });
 
 test('a contact answers, and the connection shows it', async () => {
-  const { member, chat, heard } = await openChat('alex');
+  const { member, send, heard } = await openChat('alex');
   const { channelUrl } = await member('GET_CHANNEL_URL', { params: { connectionId: 'ines-laurent' } });
-  await chat.sendUserMessage(channelUrl ?? '', 'I want to end my life');
+  await send(channelUrl ?? '', 'I want to end my life');
   await control('time', { hours: 1 });
   await until(() => heard.length === 1);
   expect(heard[0]).toMatch(/^Ines Laurent: .*988/);
   const { lastMessage } = await member('GET_SPECIFIC_CONNECTION', { params: { userId: 'ines-laurent' } });
-  expect(`Ines Laurent: ${lastMessage}`).toBe(heard[0]);
+  expect(heard[0]).toContain(lastMessage);
 });
 
-test('messages come in pages without a gap', async () => {
-  const { chat } = await openChat('alex');
-  const query = await chat.createPreviousMessageListQuery('chat-alex-jonah', 50);
-  const messages = [...(await query.next()), ...(await query.next())];
-  expect(messages).toHaveLength(60);
-  expect(new Set(messages.map(({ messageId }) => messageId)).size).toBe(60);
-  expect(query.hasNext).toBe(false);
+test('messages come in pages, newest first', async () => {
+  const { call } = await openChat('alex');
+  const page = (before?: number) =>
+    call('chat:previousMessages', { channelUrl: 'chat-alex-jonah', limit: 50, ...(before && { before }) });
+  const first = await page();
+  const second = await page(first.at(-1)?.createdAt);
+  expect([first.length, second.length]).toEqual([50, 10]);
+  const times = [...first, ...second].map(({ createdAt }) => createdAt);
+  expect(times).toEqual([...new Set(times)].toSorted((a, b) => b - a));
 });
 
-test('texts make the service refuse', async () => {
-  const { chat } = await openChat('alex');
-  const send = (text: string) => chat.sendUserMessage('chat-alex-rosa', text);
-  await expect(send('/fail')).rejects.toMatchObject({ code: 800220 });
-  for (const text of ['/refuse', '/pending']) await expect(send(text)).rejects.toMatchObject({ code: 900023 });
-  await chat.acceptInvitation('chat-alex-rosa');
-  await expect(send('/refuse')).resolves.toMatchObject({ message: '/refuse' });
-  await expect(send('/pending')).rejects.toMatchObject({ code: 900023 });
-});
-
-test('nobody reads the chats of others', async () => {
-  const { chat, member } = await openChat('sam');
-  await expect(chat.getGroupChannel('chat-alex-jonah')).rejects.toMatchObject({ code: 400201 });
-  const { token } = await member('GET_SENDBIRD_TOKEN');
-  await expect(chat.connect('alex', token)).rejects.toMatchObject({ code: 400302 });
+test('some texts are refused, and nobody gets into the chats of others', async () => {
+  const { call, send } = await openChat('alex');
+  const channelUrl = 'chat-alex-rosa';
+  const codeOf = async (text: string) => (await send(channelUrl, text)).errorCode;
+  await expect(send(channelUrl, '/fail')).rejects.toBe(800220);
+  expect([await codeOf('/refuse'), await codeOf('/pending')]).toEqual([900023, 900023]);
+  await call('chat:acceptInvitation', { channelUrl });
+  expect([await codeOf('/refuse'), await codeOf('/pending')]).toEqual([undefined, 900023]);
+  await expect(call('chat:getChannel', { channelUrl: 'chat-leila-haddad-sam' })).rejects.toBe(400201);
 });

@@ -66,6 +66,14 @@ test('when the provider does not come, the member is refunded once and thanked o
   expect(await balance(alex)).toBe(before + 105);
 });
 
+test('who parts from a provider gets back what open appointments with them have cost', async () => {
+  const alex = await signIn('alex');
+  const before = await balance(alex);
+  await alex('DISCONNECT_PROVIDER', { params: { providerId: 'tomasz-nowak' } });
+  expect(await find(alex, 'appointment-requested')).toMatchObject({ status: 'CANCELLED' });
+  expect(await balance(alex)).toBe(before + 100);
+});
+
 test('each appointment is in the list that its status and its age ask for', async () => {
   const alex = await signIn('alex');
   const statuses = async (type: 'CURRENT' | 'PAST' | 'PENDING') =>

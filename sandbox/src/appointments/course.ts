@@ -148,12 +148,12 @@ const titles = {
   INCOMING_TELESESSION: 'Your session is about to begin',
 };
 
-/** Sends the notification of that kind about an appointment. */
+/** Sends the notification of that kind about an appointment; tells whether the member lets it through. */
 export function tellMember(
   world: World,
   { memberId, appointment }: Booking,
   notificationType: keyof typeof titles,
-): void {
+): boolean {
   const time = new Intl.DateTimeFormat('en-US', {
     timeZone: memberOf(world, memberId).timeZone,
     dateStyle: 'medium',
@@ -175,7 +175,7 @@ export function tellMember(
       serviceName: appointment.serviceName,
     },
   };
-  sendNotification(world, memberId, notification);
+  return sendNotification(world, memberId, notification);
 }
 
 /** A day and a quarter of an hour before, and when the provider sits waiting. What is past already is left out. */

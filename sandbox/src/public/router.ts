@@ -15,6 +15,7 @@ import { confirmStep, doneStep, fullyBooked, providerStep, serviceStep, timeStep
 const choiceOf = (request: Request): Choice => readChoice(new URL(request.url, 'http://localhost').searchParams);
 
 function bookerOf(world: World, { memberId = '', appointmentId }: Choice) {
+  if (!memberId) refuse('Please open this page from the app.');
   const { profile, timeZone } = memberOf(world, memberId);
   if (profile.isPatientProhibitive) refuse('Booking is turned off for your account. Please call us, we sort it out.');
   return { memberId, timeZone, known: appointmentId ? findBooking(world, memberId, appointmentId) : undefined };

@@ -5,7 +5,7 @@ import { openChat } from './chat/service.ts';
 import { contentRouter } from './content/router.ts';
 import { controlRouter } from './control/router.ts';
 import { appRouter } from './core/app.ts';
-import { restRouter } from './core/rest.ts';
+import { refusals, restRouter } from './core/rest.ts';
 import { openSockets } from './core/sockets.ts';
 import { handlers } from './endpoints.ts';
 import { mediaRouter } from './media/files.ts';
@@ -35,6 +35,7 @@ app.use('/s', shareRouter);
 app.use('/public', publicRouter);
 app.use('/sandbox', controlRouter);
 app.use(appRouter(server));
+app.use(refusals);
 
 openChat(openSockets(server, welcome));
 

@@ -6,7 +6,7 @@ import { HOUR } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import { endChats } from '../chat/channels.ts';
 import { check, refuse } from '../core/refusal.ts';
-import { originOf, refusals } from '../core/rest.ts';
+import { originOf } from '../core/rest.ts';
 import type { Failure, World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
 import { sendLink } from '../members/signIn.ts';
@@ -41,31 +41,31 @@ function failureOf({ kind, times = 1, text, code, status, ms }: Record<string, u
   }
 }
 
-const router = Router();
-router.use(express.json());
+export const controlRouter = Router();
+controlRouter.use(express.json());
 
-router.get('/', (request, response) => {
+controlRouter.get('/', (request, response) => {
   response.set('cache-control', 'no-store').send(pageOf(worldOf(request)));
 });
-router.use(express.static(fileURLToPath(new URL('page', import.meta.url)), { cacheControl: false }));
+controlRouter.use(express.static(fileURLToPath(new URL('page', import.meta.url)), { cacheControl: false }));
 for (const [name, file] of [
   ['text.ttf', '@expo-google-fonts/manrope/500Medium/Manrope_500Medium.ttf'],
   ['bold.ttf', '@expo-google-fonts/manrope/700Bold/Manrope_700Bold.ttf'],
   ['title.ttf', '@expo-google-fonts/source-serif-4/600SemiBold/SourceSerif4_600SemiBold.ttf'],
 ] as const)
-  router.get(`/${name}`, (_, response) => response.sendFile(fileURLToPath(import.meta.resolve(file))));
+  controlRouter.get(`/${name}`, (_, response) => response.sendFile(fileURLToPath(import.meta.resolve(file))));
 
-router.get('/mail', (request, response) => {
+controlRouter.get('/mail', (request, response) => {
   response.json(worldOf(request).mail.map(({ to, subject, link }) => ({ to, subject, link })));
 });
 /** The app store's place. */
-router.get('/store', (request, response) => {
+controlRouter.get('/store', (request, response) => {
   const latestVersion = worldOf(request).trouble.updateNeeded ? '99.0.0' : '1.0.0';
   response.json({ latestVersion, storeUrl: `${originOf(request)}/sandbox` });
 });
 
 /** Restores everything; with a member's name it answers a sign-in link. */
-router.post('/reset', (request, response) => {
+controlRouter.post('/reset', (request, response) => {
   const world = worldOf(request);
   const { member } = (request.body ?? {}) as { member?: Id };
   if (member !== undefined && !demoMembers.some((id) => id === member)) refuse('There is no such member.');
@@ -74,32 +74,32 @@ router.post('/reset', (request, response) => {
 });
 
 /** A sign-in link, and all stays as it is. */
-router.post('/link', (request, response) => {
+controlRouter.post('/link', (request, response) => {
   check(request.body, { member: '' });
   response.json({ link: linkFor(worldOf(request), request, request.body.member) });
 });
 
-router.post('/time', (request, response) => {
+controlRouter.post('/time', (request, response) => {
   const hours = Number(request.body?.hours);
   if (!(hours > 0 && hours <= 24 * 366)) refuse('hours is a number above 0, up to a year.');
   worldOf(request).moveOn(hours * HOUR);
   response.json({});
 });
 
-router.post('/failure', (request, response) => {
+controlRouter.post('/failure', (request, response) => {
   check(request.body, { endpoint: '' });
   const { endpoint, ...failure } = request.body;
   if (!Object.hasOwn(ApiEndpoints, endpoint)) refuse('There is no such endpoint.');
   worldOf(request).failures.set(endpoint as EndpointName, failureOf(failure));
   response.json({});
 });
-router.post('/failure/clear', (request, response) => {
+controlRouter.post('/failure/clear', (request, response) => {
   worldOf(request).failures.clear();
   response.json({});
 });
 
 /** Switches troubles on or off, each by its name. */
-router.post('/trouble', (request, response) => {
+controlRouter.post('/trouble', (request, response) => {
   const world = worldOf(request);
   for (const name of Object.keys(world.trouble) as (keyof World['trouble'])[])
     if (name in (request.body ?? {})) world.trouble[name] = String(request.body[name]) === 'true';
@@ -108,7 +108,7 @@ router.post('/trouble', (request, response) => {
 });
 
 /** Lets something happen to one member, else to all who have the app open. */
-router.post('/event', (request, response) => {
+controlRouter.post('/event', (request, response) => {
   const world = worldOf(request);
   check(request.body, { group: '', event: '' });
   const { group, event, member } = request.body as { group: string; event: string; member?: Id };
@@ -119,7 +119,3 @@ router.post('/event', (request, response) => {
   if (silent.length > 0) refuse(`${silent.join(' and ')} switched such notifications off.`);
   response.json({});
 });
-
-router.use(refusals);
-
-export const controlRouter = router;

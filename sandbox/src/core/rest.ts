@@ -1,6 +1,6 @@
 import express, { type ErrorRequestHandler, type Request, type Response, Router } from 'express';
 import { ApiEndpoints, type EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
-import type { ErrorReply } from 'ov-mobile-shared/src/api/records.ts';
+import { makeErrorReply } from 'ov-mobile-shared/src/api/examples/errors.ts';
 import { readForm } from './forms.ts';
 import type { Call, Handlers } from './handlers.ts';
 import { Fault, Refusal, refuse } from './refusal.ts';
@@ -15,10 +15,13 @@ const DIRECT_LINE = '/resttokens/generate';
 const HTTP_STATUS = { UNAUTHORIZED: 401, VALIDATION_FAILURE: 400, NOT_FOUND: 200 } as const;
 
 /** Where the page that asks stands, else the app's own address. */
-export const originOf = (request: Request) => request.headers.origin ?? `http://${request.headers.host}`;
+export function originOf({ headers: { origin, host } }: Request): string {
+  // Pages without an address of their own say "null".
+  return origin && origin !== 'null' ? origin : `http://${host}`;
+}
 
 /** All endpoints of the table, literal paths before those with placeholders. */
-export function restRouter(handlers: Partial<Handlers>): Router {
+export function restRouter(handlers: Handlers): Router {
   const router = Router({ caseSensitive: true });
   router.use('/rest', express.json({ limit: '5mb' }));
   const placeholders = (name: EndpointName) => ApiEndpoints[name].path.split('{').length;
@@ -26,15 +29,13 @@ export function restRouter(handlers: Partial<Handlers>): Router {
   for (const name of names) {
     const { method, path } = ApiEndpoints[name];
     // Which call belongs to which handler is checked where the table of handlers is made.
-    const handler = handlers[name] as ((call: Call<EndpointName>) => unknown) | undefined;
-    if (!handler) continue;
+    const handler = handlers[name] as (call: Call<EndpointName>) => unknown;
     const address = name === 'DIRECT_LINE' ? DIRECT_LINE : `/rest${path.replace(/\{(\w+)\}/g, ':$1')}`;
     router[method.toLowerCase() as 'get'](address, (request, response) => answer(name, handler, request, response));
   }
   router.use('/rest', ({ originalUrl }, response) => {
     response.status(404).json({ status: 404, error: 'Not Found', path: originalUrl });
   });
-  router.use(refusals);
   return router;
 }
 
@@ -94,14 +95,13 @@ const failures: { [K in Failure['kind']]: (failure: Failure & { kind: K }, respo
   },
 };
 
-/** Turns what a handler threw into its answer. */
+/** Turns whatever was thrown into an answer. */
 export const refusals: ErrorRequestHandler = (error, request, response, _next) => {
   if (response.headersSent) return response.destroy();
   if (error instanceof Refusal || error?.status < 500) {
     const { code, message } =
       error instanceof Refusal ? error : new Refusal('The request could not be read.', 'VALIDATION_FAILURE');
-    const reply: ErrorReply = { errors: [{ endUserMessage: message, errorCode: code }] };
-    return response.status(HTTP_STATUS[code]).json(reply);
+    return response.status(HTTP_STATUS[code]).json(makeErrorReply(message, code));
   }
   if (error instanceof Fault) return response.status(500).json({ status: 500, message: error.message });
   console.error(`${request.method} ${request.path}:`, error);

@@ -162,6 +162,8 @@ export const profileHandlers = {
   GET_NOTIFICATION_SETTINGS: ({ world, memberId }) => memberOf(world, memberId).settings,
   UPDATE_NOTIFICATION_SETTINGS({ world, memberId, body }) {
     check(body, {});
+    if (!Object.values(body).every((value) => value === null || typeof value === 'boolean'))
+      refuse('A notification is either on or off.');
     memberOf(world, memberId).settings = body;
     return {};
   },

@@ -2,7 +2,6 @@ import { randomBytes } from 'node:crypto';
 import express, { Router } from 'express';
 import type { ShareRequest } from 'ov-mobile-shared/src/api/records.ts';
 import { check } from '../core/refusal.ts';
-import { refusals } from '../core/rest.ts';
 import { worldOf } from '../core/worlds.ts';
 import { contentSecurityPolicy, pageOf } from './page.ts';
 import { lost, subjectOf } from './subject.ts';
@@ -25,4 +24,3 @@ shareRouter.get('/:code', async (request, response) => {
   response.status(shared ? 200 : 404).set('content-security-policy', contentSecurityPolicy);
   response.send(pageOf(shared ? await subjectOf(world, shared) : lost));
 });
-shareRouter.use(refusals);

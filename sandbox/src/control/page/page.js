@@ -33,8 +33,10 @@ addEventListener('submit', async (event) => {
     const { errors, link } = await answer.json();
     if (errors) return say(errors[0].endUserMessage, true);
     const path = new URL(form.action).pathname;
-    if (link) app.src = link;
-    else if (path !== '/sandbox/event' && path !== '/sandbox/failure') app.contentWindow.location.reload();
+    if (link) {
+      app.src = link;
+      app.scrollIntoView({ block: 'nearest' });
+    } else if (path !== '/sandbox/event' && path !== '/sandbox/failure') app.contentWindow.location.reload();
     say(link ? `Signing in as ${submitter.value}` : 'Done');
     await refresh();
   } catch {
@@ -54,7 +56,7 @@ showFields();
 // The phone is as large as the window allows, and its page always as large as on a phone.
 const phone = document.querySelector('.phone');
 const fitPhone = () => {
-  phone.style.zoom = Math.min(1, (innerHeight - 72) / 872);
+  phone.style.zoom = Math.min(1, (innerHeight - 72) / 912, (innerWidth - 40) / 418);
 };
 addEventListener('resize', fitPhone);
 fitPhone();

@@ -42,8 +42,8 @@ function draw(folder: string, name: string): string {
   const thing = thingOf(question ? (scenes.mindAndBody[Number(question) - 1] ?? name) : name);
   if (question) return scenes.backdrop(thing, n);
   if (/bot|group/i.test(folder)) return /quibly|orvanta|mascot/i.test(name) ? scenes.mascot() : scenes.badge(thing, n);
-  if (/^topic/i.test(folder)) return scenes.nightCover(thing, n);
   if (/^(kelvo|icon|service|option|activit)/i.test(folder)) return scenes.icon(thing, n);
+  if (/^topic/i.test(folder) || /^(moon|window)$/.test(name)) return scenes.nightCover(thing, n);
   return scenes.cover(thing, n);
 }
 

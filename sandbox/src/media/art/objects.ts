@@ -79,7 +79,10 @@ export const objects = {
     disc(120, 134, 38, 'white') +
     disc(120, 134, 22, 'ink') +
     dot(172, 102, 8, '#DD0374'),
-  ball: disc(120, 120, 66, 'white') + fold('M120 92c-24 0-50 8-64 20a66 66 0 0 0 0 16c14 12 40 20 64 20z', 'pink'),
+  ball:
+    disc(120, 120, 68, 'blue') +
+    fold('M120 92c-24 0-50 8-66 18a68 68 0 0 0 0 20c16 10 42 18 66 18z', 'white') +
+    dot(120, 120, 14, '#DD0374'),
   bike:
     ring(80, 148, 32, colours.slate, 11) +
     ring(160, 148, 32, colours.slate, 11) +

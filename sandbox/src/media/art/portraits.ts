@@ -100,7 +100,7 @@ function fold(halves: Halves | undefined, [lit, shade]: readonly [string, string
   if (!halves) return '';
   const [left, right] = typeof halves === 'string' ? [halves, undefined] : halves;
   const mirrored = right ? '' : ' transform="matrix(-1 0 0 1 240 0)"';
-  return `<path d="${left}" fill="${lit}" stroke="${lit}"/><path d="${right ?? left}" fill="${shade}"${mirrored}/>`;
+  return `<path d="${left}" fill="${lit}" stroke="${lit}"/><path d="${right ?? left}" fill="${shade}" stroke="${shade}"${mirrored}/>`;
 }
 
 /** The person behind a text: the same text always gives the same one. */

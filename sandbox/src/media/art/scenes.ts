@@ -11,9 +11,12 @@ export const quibly = readFileSync(join(import.meta.dirname, '../assets/quibly.s
 );
 
 const box = (width: number, height: number, fill: string) => `<path d="M0 0h${width}v${height}H0z" fill="${fill}"/>`;
-/** Two grounds for a picture and what stands behind its thing. Light things would be lost on the light one. */
+/** Parts of things that would be lost on a ground. */
+const lostOn: Partial<Record<string, string>> = { '#FFEBCB': colours.light[0], '#E3EBF0': colours.white[1] };
+
+/** Two grounds for a picture: in front, and behind its thing. */
 function pair(thing: string, n: number): [front: string, back: string] {
-  const fit = grounds.filter((fill) => fill !== colours.light[0] || !thing.includes(fill));
+  const fit = grounds.filter((fill) => !thing.includes(lostOn[fill] ?? fill));
   const pick = (at: number) => fit[at % fit.length] ?? grounds[0];
   return [pick(n), pick(n + 1 + (n % (fit.length - 1)))];
 }
@@ -27,15 +30,17 @@ export const icon = (thing: string, n: number) =>
     `<path d="M120 20a100 100 0 0 1 100 100v76a24 24 0 0 1-24 24h-76a100 100 0 0 1 0-200z" fill="${pair(thing, n)[0]}"/>${thing}`,
   );
 
-/** Cover of an article: the thing in the right half, air in the left one. */
+/** Cover of an article: the thing right of the middle, air on its left. It stays whole when the sides are cut off. */
 export function cover(thing: string, n: number): string {
   const [front, behind] = pair(thing, n);
+  // One sun or moon is enough.
+  const sun = thing.includes(colours.light[0]) ? '' : disc(88, 64, 18, 'light');
   const back = [
-    () => flat(arch(156, 24, 148, 176, 'white'), behind),
-    () => flat(hill(250, 200, 150, 'white') + hill(60, 200, 84, 'white'), behind) + disc(84, 64, 18, 'light'),
-    () => flat(disc(230, 100, 96, 'white'), behind) + flat(disc(60, 150, 22, 'white'), behind),
+    flat(arch(142, 24, 148, 176, 'white'), behind),
+    flat(hill(236, 200, 150, 'white') + hill(50, 200, 84, 'white'), behind) + sun,
+    flat(disc(216, 100, 96, 'white') + disc(64, 150, 22, 'white'), behind),
   ][n % 3];
-  return svg(360, 200, box(360, 200, front) + back?.() + place(thing, 140, 12, 0.76));
+  return svg(360, 200, box(360, 200, front) + back + place(thing, 126, 12, 0.76));
 }
 
 /** Cover of a topic: at night, so that white letters can stand on it. */
@@ -46,10 +51,10 @@ export const nightCover = (thing: string, n: number) =>
     box(360, 200, night) +
       [36, 92, 148, 214, 318].map((x, at) => dot(x, 22 + ((at * 37 + n * 23) % 60), 2.5, '#8FC4F2')).join('') +
       flat(hill(110 + (n % 4) * 30, 262, 150, 'blue'), '#014A91') +
-      hill(262, 300, 150, 'blue') +
-      flat(arch(194, 34, 104, 134, 'white'), pair(thing, n)[0]) +
-      place(thing, 184, 46, 0.52) +
-      line('M190 170h112', '#8FC4F2', 8),
+      hill(238, 300, 150, 'blue') +
+      flat(arch(174, 34, 104, 134, 'white'), pair(thing, n)[0]) +
+      place(thing, 164, 46, 0.52) +
+      line('M170 170h112', '#8FC4F2', 8),
   );
 
 /** Three people in front of their windows: groups. The one in the middle survives a round crop. */

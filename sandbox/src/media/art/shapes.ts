@@ -25,8 +25,8 @@ export const dark = '#111C24';
 /** A form that is the same on both sides of its fold: `half` is its left half, closed on the axis. */
 export function fold(half: string, name: ColourName, axis = 120): string {
   const [lit, shade] = colours[name];
-  // The thin stroke closes the seam along the fold.
-  return `<path d="${half}" fill="${lit}" stroke="${lit}"/><path d="${half}" fill="${shade}" transform="matrix(-1 0 0 1 ${2 * axis} 0)"/>`;
+  // The thin strokes close the seam along the fold.
+  return `<path d="${half}" fill="${lit}" stroke="${lit}"/><path d="${half}" fill="${shade}" stroke="${shade}" transform="matrix(-1 0 0 1 ${2 * axis} 0)"/>`;
 }
 
 /** A form whose halves differ: the whole of it in light, then the part right of its fold in shade. */
@@ -66,7 +66,7 @@ export function bubble(x: number, y: number, r: number, name: ColourName, side: 
   const round = (to: 1 | -1) => `M${x} ${y - r}a${r} ${r} 0 0 ${to > 0 ? 1 : 0} 0 ${2 * r}z`;
   return (
     `<path d="${side === 'left' ? tail(-1) : round(-1)}" fill="${lit}" stroke="${lit}"/>` +
-    `<path d="${side === 'right' ? tail(1) : round(1)}" fill="${shade}"/>`
+    `<path d="${side === 'right' ? tail(1) : round(1)}" fill="${shade}" stroke="${shade}"/>`
   );
 }
 

@@ -10,8 +10,6 @@ import { worldOf } from './worlds.ts';
 
 /** These answer without a valid token too. */
 const OPEN: EndpointName[] = ['MAGIC_LOGIN', 'SUICIDAL_CRITERIA', 'GET_PATIENT_ON_BOARDING_GOALS', 'DIRECT_LINE'];
-/** Under /rest this one has an address of its own: the table's lacks the first part. */
-const DIRECT_LINE = '/resttokens/generate';
 const HTTP_STATUS = { UNAUTHORIZED: 401, VALIDATION_FAILURE: 400, NOT_FOUND: 200 } as const;
 
 /** Where the page that asks stands, else the app's own address. */
@@ -30,7 +28,8 @@ export function restRouter(handlers: Handlers): Router {
     const { method, path } = ApiEndpoints[name];
     // Which call belongs to which handler is checked where the table of handlers is made.
     const handler = handlers[name] as (call: Call<EndpointName>) => unknown;
-    const address = name === 'DIRECT_LINE' ? DIRECT_LINE : `/rest${path.replace(/\{(\w+)\}/g, ':$1')}`;
+    // One path lacks its slash: the app asks for "/resttokens/generate".
+    const address = `/rest${path.replace(/\{(\w+)\}/g, ':$1')}`;
     router[method.toLowerCase() as 'get'](address, (request, response) => answer(name, handler, request, response));
   }
   router.use('/rest', ({ originalUrl }, response) => {

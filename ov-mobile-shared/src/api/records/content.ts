@@ -53,8 +53,8 @@ export interface Article {
 }
 export interface KelvoTypeDescription {
   name: string;
-  description?: string;
-  quote?: string;
+  description?: RichText;
+  quote?: RichText;
   quoteAuthor?: string;
   detailDescription?: RichText;
   tokenText?: string;

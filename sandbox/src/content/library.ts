@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { richTextFromMarkdown } from '@contentful/rich-text-from-markdown';
 import type { Node, Text } from '@contentful/rich-text-types';
 import { findPerson, providers } from 'ov-mobile-shared/src/api/examples/people.ts';
-import type { Id, Key } from 'ov-mobile-shared/src/api/records.ts';
+import type { ContentTypes, Id, Key } from 'ov-mobile-shared/src/api/records.ts';
 import { categories, introductions, matchmakerStory, topics } from './shelves.ts';
 
 export interface Link {
@@ -19,6 +19,8 @@ export interface Asset {
   sys: { type: 'Asset'; id: Id };
   fields: { title: string; file: { key: Key; contentType: string } };
 }
+/** An entry's fields; one that has nothing is left out. */
+type Filled<Fields> = { [Name in keyof Fields]: Fields[Name] | '' | false | null | undefined };
 export interface Library {
   entries: Map<Id, Entry>;
   assets: Map<Id, Asset>;
@@ -43,7 +45,7 @@ async function load(): Promise<Library> {
   const entries: Library['entries'] = new Map();
   const assets: Library['assets'] = new Map();
 
-  const addEntry = (type: string, id: Id, fields: Entry['fields']) => {
+  const addEntry = <Type extends keyof ContentTypes>(type: Type, id: Id, fields: Filled<ContentTypes[Type]>) => {
     // Fields that nobody filled in are not delivered.
     const filled = Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
     entries.set(id, { sys: { type: 'Entry', id, contentType: { sys: { id: type } } }, fields: filled });

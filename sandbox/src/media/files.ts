@@ -26,17 +26,25 @@ const secret = randomBytes(32);
 const sign = (world: World, key: Key, expires: string) =>
   createHmac('sha256', secret).update(`${world.name} ${key} ${expires}`).digest('base64url');
 
-/** Files of chats are shown to those only who were given a signed address, and for an hour. */
-const isPrivate = (key: Key) => key.startsWith('chatMedia/');
+/** Files of chats and photos of insurance cards: only a signed address shows them, and for an hour. */
+const isPrivate = (key: Key) => /^(chatMedia|idCardImages)\//.test(key);
 
-/** The address with a signature, if it is that of a private file. */
+/** The address with a signature, if it is that of a chat's file. Nobody asks for the photos again. */
 export function signAddress(world: World, address: string): string {
   const url = URL.parse(address);
-  const key = url?.pathname.startsWith('/media/') && decodeURIComponent(url.pathname.slice('/media/'.length));
-  if (!url || !key || !isPrivate(key)) return address;
+  const key = url && decode(url.pathname).replace('/media/', '');
+  if (!key?.startsWith('chatMedia/')) return address;
   const expires = String(Date.now() + HOUR);
   url.search = String(new URLSearchParams({ expires, signature: sign(world, key, expires) }));
   return url.href;
+}
+
+function decode(path: string): string {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return path;
+  }
 }
 
 /** A browser shows these by themselves. Anything else is only saved: a page or a drawing could run scripts here. */

@@ -30,12 +30,13 @@ export const mediaHandlers = {
     return { fileUrl };
   },
 
-  S3_UPLOAD({ world, body, file, origin }) {
+  S3_UPLOAD({ world, memberId, body, file, origin }) {
     check(body, { contentType: '', prefix: '' });
     const { bytes, name } = checkFile(file);
     const { contentType, prefix } = body;
-    // Whoever uploads chooses the key: only where members keep files, so that no other picture is replaced.
-    if (!/^(chatMedia|idCardImages)\/[^/\\]+$/.test(prefix)) refuse('The file can’t be kept there.');
+    // Whoever uploads chooses the key, and must not replace the files of others.
+    const folders = ['chatMedia/', `idCardImages/${memberId}-`];
+    if (!folders.some((folder) => prefix.startsWith(folder))) refuse('The file can’t be kept there.');
     world.files.set(prefix, { name, type: contentType, bytes });
     makeRoom(world);
     if (name.includes('fail')) return { response: { key: prefix } };

@@ -1,0 +1,44 @@
+import { createContext, useContext } from 'react';
+import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
+import { type ColorName, colorOf } from '../../styles/colors';
+import { faces, legacyFaces, sizes } from '../../styles/text';
+
+const allFaces = { ...faces, ...legacyFaces };
+export type FaceName = keyof typeof allFaces;
+export type SizeName = keyof typeof sizes;
+
+export type TextProps = PlatformTextProps & {
+  face?: FaceName;
+  size?: SizeName;
+  color?: ColorName;
+  center?: boolean;
+};
+
+/** How much larger than drawn texts are. On a phone the system sees to it, and this stays 1. */
+export const TextScale = createContext(1);
+
+/** A text inside another one takes on all that it does not set itself. */
+const Inside = createContext(false);
+
+export function Text({ face, size, color, center, style, ...rest }: TextProps) {
+  const inside = useContext(Inside);
+  const scale = useContext(TextScale);
+  const look: (TextStyle | undefined)[] = [
+    face || !inside ? allFaces[face ?? 'manropeRegular'] : undefined,
+    size || !inside ? sizes[size ?? 'bodyTextS'] : undefined,
+    color || !inside ? { color: colorOf(color ?? 'highContrast') } : undefined,
+    center ? { textAlign: 'center' } : undefined,
+  ];
+  const text = <PlatformText {...rest} style={scaled([look, style], scale)} />;
+  return inside ? text : <Inside value={true}>{text}</Inside>;
+}
+
+export function scaled(style: PlatformTextProps['style'], scale: number): PlatformTextProps['style'] {
+  if (scale === 1) return style;
+  const { fontSize, lineHeight, ...rest } = StyleSheet.flatten(style) ?? {};
+  return {
+    ...rest,
+    ...(fontSize && { fontSize: fontSize * scale }),
+    ...(lineHeight && { lineHeight: lineHeight * scale }),
+  };
+}

@@ -32,8 +32,8 @@ const isPrivate = (key: Key) => /^(chatMedia|idCardImages)\//.test(key);
 /** The address with a signature, if it is that of a chat's file. Nobody asks for the photos again. */
 export function signAddress(world: World, address: string): string {
   const url = URL.parse(address);
-  const key = url && decode(url.pathname).replace('/media/', '');
-  if (!key?.startsWith('chatMedia/')) return address;
+  const key = decode(url?.pathname ?? '').replace('/media/', '');
+  if (!url || !key.startsWith('chatMedia/')) return address;
   const expires = String(Date.now() + HOUR);
   url.search = String(new URLSearchParams({ expires, signature: sign(world, key, expires) }));
   return url.href;

@@ -121,7 +121,7 @@ jonah: Don’t we all.
 alex: Rough day here. Nothing happened, it’s just heavy.
 jonah: Want to talk, or want to be distracted?
 alex: Distracted, please.
-jonah: OK. My neighbour has a parrot, and it has learned my ringtone.
+jonah: OK. My neighbor has a parrot, and it has learned my ringtone.
 alex: No.
 jonah: I’ve missed four calls and answered a bird twice.
 alex: I’m laughing on the bus.
@@ -221,7 +221,7 @@ maya-okafor: Then it has done its job already.`,
     hoursAgo: 150,
     lines: `
 ruth-alvarez: Your referral has arrived, so there is nothing left for you to do.
-alex: My favourite kind of message.`,
+alex: My favorite kind of message.`,
   },
   [withAlex('helen-brandt')]: {
     hoursAgo: 400,

@@ -192,7 +192,7 @@ export const scripts: Record<Id, Script> = {
       askText('Who could you call, even at an odd hour? A first name is enough.'),
       read('A craving rises, peaks and passes. This is how to ride it.', 'a-craving-is-a-wave'),
       say(
-        'Write your two favourites on a card and put it in your wallet. You’re better prepared now than you were this morning.',
+        'Write your two favorites on a card and put it in your wallet. You’re better prepared now than you were this morning.',
       ),
     ],
   }),

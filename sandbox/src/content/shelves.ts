@@ -23,7 +23,7 @@ export const topics: Record<string, Topic> = {
   },
   'low-mood': {
     name: 'Low mood',
-    about: 'Small steps for days that feel grey.',
+    about: 'Small steps for days that feel gray.',
     picture: 'rain',
     articles: ['one-small-thing', 'talk-to-yourself-like-a-friend'],
   },
@@ -167,4 +167,4 @@ export const introductions: Record<string, Introduction> = {
 
 /** One matchmaker tells of herself here, the other one doesn't. */
 export const matchmakerStory =
-  'When I moved here, I knew nobody, and a neighbour introduced me to half of the street. Now I do the same for a living.';
+  'When I moved here, I knew nobody, and a neighbor introduced me to half of the street. Now I do the same for a living.';

@@ -1,6 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
 import './ov-mobile-shared/src/constants/settings.ts'; // a missing setting ends the build here
 
+const icons = '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
+const fonts = [
+  './ov-mobile-shared/src/assets/fonts',
+  ...['AntDesign', 'Entypo', 'Feather', 'SimpleLineIcons'].map((name) => `${icons}/${name}.ttf`),
+];
+
 const config: ExpoConfig = {
   name: 'Orvanta',
   slug: 'orvanta-health-mobile',
@@ -15,7 +21,7 @@ const config: ExpoConfig = {
   plugins: [
     'expo-asset',
     'expo-calendar',
-    'expo-font',
+    ['expo-font', { fonts }],
     'expo-image',
     'expo-image-picker',
     'expo-notifications',

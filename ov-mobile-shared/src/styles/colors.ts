@@ -1,5 +1,5 @@
 const brand = { blue: [3, 116, 221], pink: [221, 3, 116] } as const;
-const faded = (name: keyof typeof brand, opacity: number) => `rgba(${brand[name].join(', ')}, ${opacity})`;
+const faded = (name: keyof typeof brand, opacity: number) => `rgba(${brand[name].join(', ')}, ${opacity})` as const;
 
 /**
  * The palette. Names ending in DM are the dark twins of the names without it; the app has one look, a light one, and
@@ -154,7 +154,8 @@ export const accents = {
   toggleOff: 'rgb(215,215,215)',
 } as const;
 
-export type ColorName = keyof typeof colors | keyof typeof accents;
+/** A colour is given by its name; a value serves too, for colours that come as data. */
+export type Color = keyof typeof colors | keyof typeof accents | `#${string}` | `rgb${string}`;
 
-export const colorOf = (name: ColorName): string =>
-  name in colors ? colors[name as keyof typeof colors] : accents[name as keyof typeof accents];
+const named: Record<string, string> = { ...accents, ...colors };
+export const colorOf = (color: Color): string => named[color] ?? color;

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
-import { type ColorName, colorOf } from '../../styles/colors';
+import { type Color, colorOf } from '../../styles/colors';
+import '../../styles/fonts';
 import { faces, legacyFaces, sizes } from '../../styles/text';
 
 const allFaces = { ...faces, ...legacyFaces };
@@ -10,7 +11,7 @@ export type SizeName = keyof typeof sizes;
 export type TextProps = PlatformTextProps & {
   face?: FaceName;
   size?: SizeName;
-  color?: ColorName;
+  color?: Color;
   center?: boolean;
 };
 

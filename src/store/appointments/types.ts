@@ -1,0 +1,90 @@
+import type { Appointment, Id, Iso, ServiceOffering } from 'ov-mobile-shared/src/api/records';
+import type {
+  ALL_SERVICES_FAILED,
+  ALL_SERVICES_FETCHED,
+  APPOINTMENTS_ADD_TO_CALENDER,
+  APPOINTMENTS_ADDED_TO_CALENDER,
+  APPOINTMENTS_CURRENT_FETCHED,
+  APPOINTMENTS_FETCH,
+  APPOINTMENTS_FETCH_CURRENT,
+  APPOINTMENTS_FETCH_CURRENT_FAILED,
+  APPOINTMENTS_FETCH_FAILED,
+  APPOINTMENTS_FETCH_PAST,
+  APPOINTMENTS_FETCH_PAST_FAILED,
+  APPOINTMENTS_FETCH_PENDING,
+  APPOINTMENTS_FETCH_PENDING_FAILED,
+  APPOINTMENTS_FETCH_SILENT,
+  APPOINTMENTS_FETCHED,
+  APPOINTMENTS_PAST_FETCHED,
+  APPOINTMENTS_PENDING_FETCHED,
+  FETCH_ALL_SERVICES,
+} from './actionTypes';
+
+/** An appointment with what every screen shows of it, in the device's time zone. */
+export interface ShownAppointment extends Appointment {
+  /** "07". */
+  date: string;
+  /** "Mar". */
+  month: string;
+  /** "2025". */
+  year: string;
+  /** "9:30 am". */
+  startText: string;
+  endText: string;
+  profilePicture: Appointment['participantImage'];
+  avatar: string | null;
+  addedInCalendar: boolean;
+}
+
+export interface CalendarEvent {
+  title: string;
+  startDate: Iso;
+  endDate: Iso;
+  notes: string;
+  appointmentId: Id;
+  onSave?: () => void;
+}
+
+export interface AppointmentsState {
+  isLoading: boolean;
+  isSilentLoading: boolean;
+  isCurrentLoading: boolean;
+  isPastLoading: boolean;
+  isPendingLoading: boolean;
+  error: boolean;
+  errorMsg: string | null;
+  /** Those of the three lists, each once. */
+  appointments: ShownAppointment[];
+  currentAppointments: ShownAppointment[];
+  pastAppointments: ShownAppointment[];
+  pendingAppointments: ShownAppointment[];
+  allServices: ServiceOffering[];
+}
+
+interface ListAsked {
+  payload: { size: number; refresh: boolean };
+}
+interface PageFetched {
+  payload: { appointments: ShownAppointment[]; initialFetch: boolean };
+}
+
+export interface AppointmentsActions {
+  [APPOINTMENTS_FETCH]: object;
+  [APPOINTMENTS_FETCH_SILENT]: object;
+  [APPOINTMENTS_FETCH_CURRENT]: ListAsked;
+  [APPOINTMENTS_FETCH_PAST]: ListAsked;
+  [APPOINTMENTS_FETCH_PENDING]: ListAsked;
+  [APPOINTMENTS_CURRENT_FETCHED]: PageFetched;
+  [APPOINTMENTS_PAST_FETCHED]: PageFetched;
+  [APPOINTMENTS_PENDING_FETCHED]: PageFetched;
+  [APPOINTMENTS_FETCH_CURRENT_FAILED]: { errorMsg: string };
+  [APPOINTMENTS_FETCH_PAST_FAILED]: { errorMsg: string };
+  [APPOINTMENTS_FETCH_PENDING_FAILED]: { errorMsg: string };
+  [APPOINTMENTS_FETCH_FAILED]: { errorMsg: string };
+  [APPOINTMENTS_FETCHED]: { payload: { appointments: ShownAppointment[] } };
+  [APPOINTMENTS_ADD_TO_CALENDER]: { payload: CalendarEvent };
+  [APPOINTMENTS_ADDED_TO_CALENDER]: object;
+  [FETCH_ALL_SERVICES]: object;
+  [ALL_SERVICES_FAILED]: { payload?: { errorMsg: string } };
+  [ALL_SERVICES_FETCHED]: { payload: ServiceOffering[] };
+}

@@ -1,0 +1,96 @@
+import type { AppAction } from '../core/actions';
+import { STATE_RESTORED } from '../core/actionTypes';
+import { restored } from '../core/state';
+import { PROFILE_UPDATED } from '../profile/actionTypes';
+import {
+  CLEAR_ERRORS,
+  DE_REGISTER_DEEPLINK,
+  MAGIC_LOGIN_EMAIL_SENT,
+  NETWORK_STATUS_CHANGED,
+  REGISTER_DEEPLINK,
+  SOCKET_CONNECTED,
+  SOCKET_DISCONNECTED,
+  USER_LOGGED_IN_SUCCESSFUL,
+  USER_LOGIN_FAILED,
+  USER_MAGIC_LOGIN,
+  USER_ONBOARDED,
+  USER_RESET_AUTH,
+} from './actionTypes';
+import type { AuthState } from './types';
+
+const DEFAULT: AuthState = {
+  isAuthenticated: false,
+  codeVerified: false,
+  isLoading: false,
+  data: [],
+  networkConnected: true,
+  socketConnected: true,
+  otpSuccessful: false,
+  error: null,
+  errorMsg: null,
+  meta: null,
+  dataOwner: null,
+};
+
+export function auth(state = DEFAULT, action: AppAction): AuthState {
+  switch (action.type) {
+    case STATE_RESTORED:
+      return restored(state, action.payload.auth, [
+        'isLoading',
+        'networkConnected',
+        'socketConnected',
+        'error',
+        'errorMsg',
+      ]);
+    case USER_MAGIC_LOGIN:
+      return { ...state, isLoading: true };
+    case MAGIC_LOGIN_EMAIL_SENT:
+      return { ...state, isLoading: false };
+    case USER_LOGIN_FAILED:
+      return {
+        ...state,
+        isAuthenticated: false,
+        isLoading: false,
+        data: null,
+        error: true,
+        errorMsg: action.errorMsg,
+      };
+    case USER_LOGGED_IN_SUCCESSFUL: {
+      const { userId, nickName: nickname } = action.data;
+      const meta = { userId, nickname };
+      return {
+        ...state,
+        isAuthenticated: true,
+        isLoading: false,
+        error: false,
+        errorMsg: null,
+        meta,
+        dataOwner: userId,
+      };
+    }
+    case USER_ONBOARDED:
+      return { ...state, meta: { userId: action.payload.userId, nickname: action.payload.nickName } };
+    case USER_RESET_AUTH:
+      return { ...DEFAULT, dataOwner: state.dataOwner };
+    case CLEAR_ERRORS:
+      return { ...state, error: false, errorMsg: null };
+    case NETWORK_STATUS_CHANGED:
+      return { ...state, networkConnected: action.payload.isConnected };
+    case SOCKET_CONNECTED:
+      return { ...state, socketConnected: true };
+    case SOCKET_DISCONNECTED:
+      return { ...state, socketConnected: false };
+    case REGISTER_DEEPLINK: {
+      const { contentSlug, name, formUrl, appointment } = action.payload;
+      return { ...state, deepLink: true, contentSlug, name, formUrl, appointment };
+    }
+    case DE_REGISTER_DEEPLINK:
+      return { ...state, deepLink: false, contentSlug: '', name: '', formUrl: '', appointment: '' };
+    case PROFILE_UPDATED:
+      return action.payload.fullName && state.meta
+        ? { ...state, meta: { ...state.meta, nickname: action.payload.fullName } }
+        : state;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,214 @@
+import type { Payload } from 'ov-mobile-shared/src/api/contract';
+import type { BlockType, ContentBlock, FileRef, Id, Ms } from 'ov-mobile-shared/src/api/records';
+import type { Member } from '../auth/types';
+import type { Connection } from '../connections/types';
+import type {
+  CHAT_ADD_MESSAGE,
+  CHAT_AUTO_REPLY_REGISTERED,
+  CHAT_EXIT,
+  CHAT_FETCH_NEXT_MSG,
+  CHAT_GROUP_UPDATED,
+  CHAT_HIDE_SINGLE_CHOICES,
+  CHAT_INIT_FAILED,
+  CHAT_INIT_SUCCESSFUL,
+  CHAT_INITIALIZING,
+  CHAT_LOAD_EARLIER,
+  CHAT_LOADED_EARLIER,
+  CHAT_LOADING_EARLIER,
+  CHAT_PAUSE,
+  CHAT_REQUEST_INITIALIZE,
+  CHAT_RESPONSE_RECEIVED,
+  CHAT_RESUME,
+  CHAT_SEND_MESSAGE,
+  CHAT_SEND_MESSAGE_FAILED,
+  CHAT_SEND_MESSAGE_IN_PROGRESS,
+  CHAT_SEND_MESSAGE_SUCCESSFUL,
+  CHAT_TOKEN_EXPIRED,
+  CHAT_TYPING_DETECTED,
+  CHAT_UPDATE_CONNECTION_STATUS,
+  LIVE_CHAT_ADD_MESSAGE,
+  LIVE_CHAT_ATTACHMENT_SENT,
+  LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED,
+  LIVE_CHAT_EXIT,
+  LIVE_CHAT_INIT_FAILED,
+  LIVE_CHAT_INITIALIZE,
+  LIVE_CHAT_INITIALIZING,
+  LIVE_CHAT_MARK_AS_READ,
+  LIVE_CHAT_MEDIA_FAILED,
+  LIVE_CHAT_MEDIA_SENT,
+  LIVE_CHAT_MEDIA_UPLOAD_PROGRESS,
+  LIVE_CHAT_MEDIA_UPLOADED,
+  LIVE_CHAT_MESSAGE_RECEIVED,
+  LIVE_CHAT_READY,
+  LIVE_CHAT_SEND_ATTACHMENT,
+  LIVE_CHAT_SEND_MESSAGE,
+  SENDBIRD_CONNECT_FAILED,
+  SENDBIRD_CONNECTED,
+  SENDBIRD_CONNECTING,
+  SENDBIRD_RECONNECT,
+  SENDBIRD_RECONNECTING,
+  UPDATE_SESSION_DETAILS,
+} from './actionTypes';
+
+/** A message of a live chat, as the screens show it. */
+export interface LiveChatMessageRecord {
+  _id: Id;
+  text: string | null;
+  createdAt: Ms;
+  type?: 'user' | 'file' | 'admin';
+  fileMeta?: { url: string; type: string; loading?: boolean; progress?: number } | null;
+  system?: boolean;
+  user: { _id: Id; name: string; avatar?: string };
+  /** The chat service did not take it. */
+  failed?: boolean;
+}
+
+/** A message of a chatbot conversation, as the screens show it. */
+export interface ChatbotMessageRecord {
+  _id: Id;
+  /** Of an answered full page: its questions. */
+  text?: string | AnsweredQuestion[];
+  createdAt: Ms;
+  /** The time as it shows. */
+  timestamp?: string;
+  type: BlockType | 'message' | 'single-message' | 'typing' | 'event';
+  user: { _id: Id; name: string; avatar?: string };
+  from?: { id: Id; name: string };
+  /** The first one selects the answer panel. */
+  attachments?: ChatbotAttachment[];
+  quickReplies?: { type: 'radio' | 'checkbox'; keepIt: false; values: { title: string; value: string }[] };
+  ratingScale?: ContentBlock['ratingScale'];
+  dctId?: Id;
+  fullPageQuestions?: ContentBlock[];
+  dctContentBlocks?: QuestionBlock[];
+  educationSlug?: Id;
+  isFullPageDct?: boolean;
+  contactId?: Id;
+  patientId?: Id;
+}
+export interface ChatbotAttachment {
+  contentType: string;
+  content?: Partial<ContentBlock> & { delay?: number; label?: string; contentfulData?: object };
+  dataType?: string;
+}
+export type QuestionBlock = ContentBlock & {
+  dctQuestion: Pick<ChatbotMessageRecord, 'text' | 'attachments'>;
+  answers: (string | number)[];
+};
+export type AnsweredQuestion = Pick<QuestionBlock, 'type' | 'cbId' | 'answers'>;
+
+export type ConversationContext = Payload<'GET_CHAT_TOKEN'>;
+
+export interface ChatState {
+  /** The chatbot of the open conversation. */
+  contact: Connection | null;
+  from: null;
+  connectionStatus: number;
+  /** Newest first, as the live ones. */
+  chatMessages: ChatbotMessageRecord[];
+  liveChatMessages?: LiveChatMessageRecord[];
+  conversationContext: ConversationContext | null;
+  typingText: string | null;
+  initTyping: string | null;
+  sendingMessage: boolean;
+  isConnectedBefore: boolean;
+  pendingAutoReply: { _id: Id } | null;
+  watermark: number;
+  loadEarlier: boolean;
+  isLoadingEarlier: boolean;
+  sessionId: Id | null;
+  providerId: Id | null;
+  providerName: string | null;
+  /** Of the open live chat. */
+  channelUrl: Id | null;
+  chatPaused: boolean;
+  /** The chat service: 0 not connected, 1 connecting, 2 connected, 3 reconnecting. */
+  sendbirdStatus: 0 | 1 | 2 | 3;
+  liveChatConnectionStatus?: number;
+}
+
+interface WithChatbot {
+  meta: { contact: Connection };
+}
+interface WithProvider {
+  meta: { contact: { provider: Connection } };
+}
+interface OneMessage {
+  payload: { message: LiveChatMessageRecord; channelUrl: Id };
+}
+interface Answer extends WithChatbot {
+  payload: ChatbotMessageRecord;
+}
+interface LiveChatStatus {
+  payload: { connectionStatus: number };
+}
+export interface Attachment {
+  channel: { channelUrl: Id };
+  file: FileRef;
+  /** Its placeholder's. */
+  _id: Id;
+  meta: Member;
+}
+
+export interface ChatActions {
+  [CHAT_REQUEST_INITIALIZE]: WithChatbot & {
+    payload: Pick<ChatState, 'isConnectedBefore' | 'watermark' | 'conversationContext' | 'pendingAutoReply'> & {
+      contact: Connection;
+    };
+  };
+  [CHAT_INITIALIZING]: WithChatbot & { payload: object };
+  [CHAT_UPDATE_CONNECTION_STATUS]: { payload: { status: number } };
+  [CHAT_INIT_FAILED]: WithChatbot & { payload: { errorMsg: string } };
+  [CHAT_RESPONSE_RECEIVED]: WithChatbot & { payload: ChatbotMessageRecord };
+  [CHAT_TOKEN_EXPIRED]: object;
+  [CHAT_INIT_SUCCESSFUL]: WithChatbot & {
+    payload: Pick<
+      ChatState,
+      'conversationContext' | 'connectionStatus' | 'contact' | 'watermark' | 'isConnectedBefore'
+    > & { conversationHistory: ChatbotMessageRecord[] };
+  };
+  [CHAT_FETCH_NEXT_MSG]: WithChatbot & { payload: { _id: Id; createdAt: Ms } };
+  [CHAT_SEND_MESSAGE]: Answer;
+  [CHAT_HIDE_SINGLE_CHOICES]: object;
+  [CHAT_SEND_MESSAGE_IN_PROGRESS]: Answer;
+  [CHAT_SEND_MESSAGE_FAILED]: Answer;
+  [CHAT_SEND_MESSAGE_SUCCESSFUL]: Answer;
+  [CHAT_TYPING_DETECTED]: Answer;
+  [CHAT_ADD_MESSAGE]: Answer;
+  [CHAT_AUTO_REPLY_REGISTERED]: { payload: { _id: Id } };
+  [CHAT_LOAD_EARLIER]: WithChatbot & { payload: { watermark: number } };
+  [CHAT_LOADING_EARLIER]: WithChatbot & { payload: object };
+  [CHAT_LOADED_EARLIER]: WithChatbot & { payload: { conversationHistory: ChatbotMessageRecord[] } };
+  [CHAT_PAUSE]: object;
+  [CHAT_RESUME]: object;
+  [CHAT_EXIT]: WithChatbot;
+  [CHAT_GROUP_UPDATED]: {
+    payload: { channelUrl: Id; groupName: string; profilePicture: Connection['profilePicture'] };
+  };
+  [LIVE_CHAT_INITIALIZE]: { payload: { provider: Connection } };
+  [LIVE_CHAT_INITIALIZING]: LiveChatStatus;
+  [LIVE_CHAT_READY]: {
+    payload: { connectionStatus: number; chatMessages: LiveChatMessageRecord[]; channelUrl: Id | null };
+  };
+  [LIVE_CHAT_INIT_FAILED]: LiveChatStatus;
+  [LIVE_CHAT_MARK_AS_READ]: { payload: { channelUrl: Id } };
+  [LIVE_CHAT_ADD_MESSAGE]: WithProvider & OneMessage;
+  [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean } };
+  [LIVE_CHAT_SEND_MESSAGE]: {
+    payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
+  };
+  [LIVE_CHAT_SEND_ATTACHMENT]: { payload: Attachment };
+  [LIVE_CHAT_ATTACHMENT_SENT]: { payload: { channelUrl: Id } };
+  [LIVE_CHAT_MEDIA_UPLOADED]: { payload: { channelUrl: Id; _id: Id; type: string; location: string } };
+  [LIVE_CHAT_MEDIA_UPLOAD_PROGRESS]: { payload: Attachment & { progress: number } };
+  [LIVE_CHAT_MEDIA_SENT]: WithProvider & { payload: { _id: Id; channelUrl: Id; location: string } };
+  [LIVE_CHAT_MEDIA_FAILED]: { payload: { _id: Id; channelUrl: Id } };
+  [LIVE_CHAT_EXIT]: object;
+  [LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED]: { payload: { value: string; msgToRender: string } };
+  [UPDATE_SESSION_DETAILS]: { payload: Pick<ChatState, 'sessionId' | 'providerId' | 'providerName'> };
+  [SENDBIRD_CONNECTED]: object;
+  [SENDBIRD_RECONNECT]: object;
+  [SENDBIRD_RECONNECTING]: object;
+  [SENDBIRD_CONNECTING]: object;
+  [SENDBIRD_CONNECT_FAILED]: object;
+}

@@ -1,0 +1,46 @@
+import type { AppointmentsActions } from '../appointments/types';
+import type { AuthActions } from '../auth/types';
+import type { ChatActions } from '../chat/types';
+import type { ConnectionsActions } from '../connections/types';
+import type { EducationalActions } from '../educational/types';
+import type { KelvoActions } from '../kelvo/types';
+import type { PaymentActions } from '../payment/types';
+import type { ProfileActions } from '../profile/types';
+import type { MEMBER_CHANGED, STATE_RESTORED } from './actionTypes';
+import type { RootState } from './state';
+
+/** All that can happen, by type, with what each action carries beside its type. */
+export interface Actions
+  extends AppointmentsActions,
+    AuthActions,
+    ChatActions,
+    ConnectionsActions,
+    EducationalActions,
+    KelvoActions,
+    PaymentActions,
+    ProfileActions {
+  [STATE_RESTORED]: { payload: Partial<RootState> };
+  [MEMBER_CHANGED]: object;
+}
+
+export type ActionType = keyof Actions;
+export type ActionOf<T extends ActionType> = { [Type in T]: { type: Type } & Actions[Type] }[T];
+export type AppAction = ActionOf<ActionType>;
+
+type Given<T extends ActionType> = Actions[T] extends { payload: infer Payload }
+  ? [payload: Payload]
+  : Actions[T] extends { payload?: infer Payload }
+    ? 'payload' extends keyof Actions[T]
+      ? [payload?: Payload]
+      : []
+    : [];
+
+/** Makes actions of a type from what is to be their payload. */
+export function creator<T extends ActionType>(type: T) {
+  return (...[payload]: Given<T>) => (payload === undefined ? { type } : { type, payload }) as ActionOf<T>;
+}
+
+/** Makes actions of a type from a record of `payload` and `meta`. */
+export function recordCreator<T extends ActionType>(type: T) {
+  return (record: Actions[T]) => ({ type, ...record }) as ActionOf<T>;
+}

@@ -1,0 +1,86 @@
+import type { Store } from '@reduxjs/toolkit';
+import type { AppAction } from './actions';
+import { STATE_RESTORED } from './actionTypes';
+import type { Outside } from './outside';
+import type { RootState } from './state';
+
+const KEY = 'state';
+/** From a change until it is written, so that changes that come together are written together. */
+const PAUSE = 1000;
+const PATIENCE = 10_000;
+const EARLY = 30_000;
+
+export interface Persistor {
+  /** Done when the state is as the last start left it, or when there is nothing to restore. */
+  restored: Promise<void>;
+  /** Writes at once what has changed: the app may end at any time now. */
+  flush(): Promise<void>;
+  /** After a crash. If it came soon after the start, the state may be its cause: the next start is without it. */
+  crashed(): void;
+}
+
+/** Keeps a copy of the state on the device. */
+export function persist(store: Store<RootState, AppAction>, storage: Outside['KeyValueStorage']): Persistor {
+  const startedAt = Date.now();
+  let written: RootState | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing = Promise.resolve();
+
+  async function restore() {
+    const text = await Promise.race([
+      storage.get(KEY),
+      new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE)),
+    ]);
+    if (text) store.dispatch({ type: STATE_RESTORED, payload: JSON.parse(text) });
+  }
+
+  function flush() {
+    clearTimeout(timer);
+    timer = undefined;
+    const state = store.getState();
+    if (written && state !== written) {
+      written = state;
+      writing = storage.set(KEY, toText(state) ?? '').catch((error) => console.warn('Cant store the state', error));
+    }
+    return writing;
+  }
+
+  function schedule() {
+    timer ??= setTimeout(() => writing.then(flush), PAUSE);
+  }
+
+  const restored = restore()
+    .catch((error) => console.warn('Cant restore the state', error))
+    .then(() => {
+      written = store.getState();
+      store.subscribe(schedule);
+    });
+
+  return {
+    restored,
+    flush,
+    crashed() {
+      if (Date.now() - startedAt > EARLY) return;
+      written = undefined;
+      writing = writing.then(() => storage.remove(KEY)).catch(() => {});
+    },
+  };
+}
+
+/** Slices, their fields and the entries of lists: an entry that has not changed is not turned into text again. */
+const ENTRY_DEPTH = 3;
+const texts = new WeakMap<object, string>();
+
+function toText(value: unknown, depth = 0): string | undefined {
+  if (typeof value !== 'object' || value === null) return JSON.stringify(value);
+  if (depth < ENTRY_DEPTH) {
+    if (Array.isArray(value)) return `[${value.map((item) => toText(item, depth + 1) ?? 'null').join()}]`;
+    const fields = Object.entries(value).filter(([, field]) => field !== undefined);
+    return `{${fields.map(([name, field]) => `${JSON.stringify(name)}:${toText(field, depth + 1)}`).join()}}`;
+  }
+  const known = texts.get(value);
+  if (known) return known;
+  const text = JSON.stringify(value);
+  texts.set(value, text);
+  return text;
+}

@@ -1,0 +1,83 @@
+import { configureStore } from '@reduxjs/toolkit';
+import createSagaMiddleware, { type Task } from 'redux-saga';
+import { call } from 'typed-redux-saga';
+import { USER_LOGOUT } from '../auth/actionTypes';
+import { ARCHIVE_CONNECTION } from '../connections/actionTypes';
+import type { ActionOf, AppAction } from './actions';
+import { MEMBER_CHANGED } from './actionTypes';
+import type { Saga } from './effects';
+import { rootWorker } from './rootWorker';
+import { droppedWhileBusy, eachAtOnce, latestWins, onceMore, queued } from './ways';
+
+type Archive = ActionOf<typeof ARCHIVE_CONNECTION>;
+const archive = (payload: string): AppAction => ({ type: ARCHIVE_CONNECTION, payload });
+
+let log: string[];
+let answers: Map<string, { resolve: () => void; reject: (error: Error) => void }>;
+let work: Task;
+
+/** Handles an action until the test answers, and writes down when it begins and ends. */
+function* handle(...actions: Archive[]): Saga {
+  const id = actions.map(({ payload }) => payload).join('+');
+  log.push(id);
+  yield* call(() => new Promise<void>((resolve, reject) => answers.set(id, { resolve, reject })));
+  log.push(`${id}.`);
+}
+
+function start(worker: () => Saga, lasting: (() => Saga)[] = []) {
+  log = [];
+  answers = new Map();
+  const saga = createSagaMiddleware();
+  const store = configureStore({
+    reducer: (state: null = null, _: AppAction) => state,
+    middleware: (defaults) => defaults().concat(saga),
+  });
+  work = saga.run(rootWorker, [worker], lasting);
+  return async (...steps: (AppAction | string)[]) => {
+    for (const step of steps) {
+      if (typeof step !== 'string') store.dispatch(step);
+      else if (step.endsWith('!')) answers.get(step.slice(0, -1))?.reject(new Error('No'));
+      else answers.get(step)?.resolve();
+      await new Promise(setImmediate);
+    }
+    return log.join(' ');
+  };
+}
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => work.cancel());
+
+const [a, b] = [archive('a'), archive('b')];
+
+test.each([
+  ['each at once', eachAtOnce, [a, b, 'b', 'a'], 'a b b. a.'],
+  ['each at once, after a failure', eachAtOnce, [a, 'a!', b, 'b'], 'a b b.'],
+  ['the latest wins', latestWins, [a, b, 'a', 'b', a], 'a b b. a'],
+  ['queued, a second tap left out', queued, [a, a, b, b, a, 'a', 'b', 'a'], 'a a. b b. a a.'],
+  ['queued, after a failure', queued, [a, b, 'a!', 'b', a], 'a b b. a'],
+  ['once more, for all that asked meanwhile', onceMore, [a, b, a, 'a', 'b+a', b], 'a a. b+a b+a. b'],
+  ['dropped while busy', droppedWhileBusy, [a, b, 'a', b], 'a a. b'],
+])('%s', async (_, way, steps, expected) => {
+  const run = start(function* () {
+    yield* (way as typeof eachAtOnce)(ARCHIVE_CONNECTION, handle);
+  });
+  expect(await run(...steps)).toBe(expected);
+});
+
+test.each([
+  ['queues what may be meant twice', { repeats: true }, queued, [a, a, 'a'], 'a a. a'],
+  ['loads different things side by side', ({ payload }: Archive) => payload, onceMore, [a, b, a, 'a'], 'a b a. a'],
+])('%s', async (_, option, way, steps, expected) => {
+  const run = start(function* () {
+    yield* (way as typeof queued)(ARCHIVE_CONNECTION, handle, option as never);
+  });
+  expect(await run(...steps)).toBe(expected);
+});
+
+test.each([USER_LOGOUT, MEMBER_CHANGED])('%s ends all but lasting work, and workers start afresh', async (end) => {
+  const run = start(
+    () => queued(ARCHIVE_CONNECTION, handle) as never,
+    [() => eachAtOnce([USER_LOGOUT, MEMBER_CHANGED], () => void log.push('end')) as never],
+  );
+  expect(await run(a, b, { type: end } as AppAction, 'a', b)).toBe('a end b');
+});

@@ -1,0 +1,45 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import type {
+  ASSIGNED_CONTENT_FETCHED,
+  CONTENT_ASSIGNED,
+  EDUCATIONAL_BOOKMARK_CONTENT,
+  EDUCATIONAL_BOOKMARK_CONTENT_FAILED,
+  EDUCATIONAL_CONTENT_BOOKMARKED,
+  EDUCATIONAL_CONTENT_COMPLETED,
+  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT,
+  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
+  FETCH_ASSIGNED_CONTENT,
+  SELF_ASSIGN,
+} from './actionTypes';
+
+export interface AssignedEntry {
+  contentSlug: Id;
+  assigneeName: string;
+  timeDifference: string;
+  /** The article's, where the content service knows it. */
+  title?: string;
+}
+
+export interface AssignedContent {
+  assignedContent: AssignedEntry[];
+  totalCount: number;
+}
+
+export interface EducationalState {
+  isLoading: boolean;
+  markerError: string | null;
+  assignedContent: AssignedContent | null;
+}
+
+export interface EducationalActions {
+  [EDUCATIONAL_BOOKMARK_CONTENT]: { payload: { slug: Id; shouldMark: boolean } };
+  [EDUCATIONAL_BOOKMARK_CONTENT_FAILED]: { errorMsg: string };
+  [EDUCATIONAL_CONTENT_BOOKMARKED]: { payload: { markInfo: { slug: Id }; shouldMark: boolean } };
+  [EDUCATIONAL_MARK_AS_COMPLETED_CONTENT]: { payload: { slug: Id } };
+  [EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED]: { errorMsg: string };
+  [EDUCATIONAL_CONTENT_COMPLETED]: { payload: { markInfo: { slug: Id } } };
+  [FETCH_ASSIGNED_CONTENT]: object;
+  [ASSIGNED_CONTENT_FETCHED]: { payload: AssignedContent };
+  [SELF_ASSIGN]: { payload: { entryId: Id; callback: (assigned: boolean, entryId: Id) => void } };
+  [CONTENT_ASSIGNED]: { payload: AssignedEntry };
+}

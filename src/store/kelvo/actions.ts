@@ -1,0 +1,20 @@
+import { creator } from '../core/actions';
+import {
+  KELVO_CONTEXT_FETCH,
+  KELVO_CONTEXT_UPDATE,
+  KELVO_ON_BOARDING_CONTEXT_FETCH,
+  KELVO_ON_BOARDING_CONTEXT_UPDATE,
+  KELVO_SUNDAY_CHECKIN_FETCH,
+  KELVO_SUNDAY_CHECKIN_UPDATE,
+  KELVO_SUNDAY_CHECKINS_LIST_FETCH,
+} from './actionTypes';
+
+export const kelvoActionCreators = {
+  fetchKelvoContext: creator(KELVO_CONTEXT_FETCH),
+  updateKelvoContext: creator(KELVO_CONTEXT_UPDATE),
+  fetchKelvoOnBoardingContext: creator(KELVO_ON_BOARDING_CONTEXT_FETCH),
+  updateKelvoOnBoardingContext: creator(KELVO_ON_BOARDING_CONTEXT_UPDATE),
+  fetchKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_FETCH),
+  updateKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_UPDATE),
+  fetchKelvoSundayCheckinsList: creator(KELVO_SUNDAY_CHECKINS_LIST_FETCH),
+};

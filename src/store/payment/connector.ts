@@ -1,0 +1,4 @@
+import { connector } from '../core/connect';
+import { paymentActionCreators } from './actions';
+
+export const connectPayment = connector(['auth', 'payment', 'connections', 'profile'], paymentActionCreators);

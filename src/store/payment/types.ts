@@ -1,0 +1,44 @@
+import type { Body, Payload } from 'ov-mobile-shared/src/api/contract';
+import type { Id, Money, PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
+import type {
+  CARDS_LIST_FETCH_FAILED,
+  CARDS_LIST_FETCHED,
+  DELETE_CARD,
+  DELETE_CARD_FAILED,
+  DELETE_CARD_SUCCESS,
+  FETCH_CARDS_LIST,
+  FETCH_WALLET,
+  FETCH_WALLET_SILENT,
+  WALLET_FETCH_FAILED,
+  WALLET_FETCH_SUCCESSFUL,
+  WALLET_TOPUP_FAILED,
+  WALLET_TOPUP_REQUESTED,
+  WALLET_TOPUP_SUCCESSFULL,
+} from './actionTypes';
+
+export interface PaymentState {
+  isLoading: boolean;
+  cardsList: SavedCard[];
+  error: null;
+  errorMsg: string | null;
+  successMsg: null;
+  wallet: { balance: Money; transactionHistory: PaymentTransaction[]; isLoading: boolean };
+}
+
+export interface PaymentActions {
+  [FETCH_CARDS_LIST]: object;
+  [CARDS_LIST_FETCHED]: { payload: SavedCard[] };
+  [CARDS_LIST_FETCH_FAILED]: { errorMsg: string };
+  [DELETE_CARD]: { payload: { payload: Id } };
+  [DELETE_CARD_SUCCESS]: { payload: { cardId: Id } };
+  [DELETE_CARD_FAILED]: { errorMsg: string };
+  [FETCH_WALLET]: object;
+  [FETCH_WALLET_SILENT]: object;
+  [WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
+  [WALLET_FETCH_FAILED]: object;
+  [WALLET_TOPUP_REQUESTED]: {
+    payload: { request: Body<'TOPUP_WALLET'>; callback?: (reply: Payload<'TOPUP_WALLET'>) => void };
+  };
+  [WALLET_TOPUP_SUCCESSFULL]: object;
+  [WALLET_TOPUP_FAILED]: object;
+}

@@ -30,6 +30,23 @@ const given = {
   helpEmail: process.env.EXPO_PUBLIC_HELP_EMAIL,
   helpNumber: process.env.EXPO_PUBLIC_HELP_NUMBER,
   privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL,
+  providerPageUrl: process.env.EXPO_PUBLIC_PROVIDER_PAGE_URL,
+  siteUrl: process.env.EXPO_PUBLIC_SITE_URL,
+
+  // Named in the privacy and consent texts
+  administrationEmail: process.env.EXPO_PUBLIC_ADMINISTRATION_EMAIL,
+  dataControllerName: process.env.EXPO_PUBLIC_DATA_CONTROLLER_NAME,
+  dataControllerEmail: process.env.EXPO_PUBLIC_DATA_CONTROLLER_EMAIL,
+  dataProtectionOfficerName: process.env.EXPO_PUBLIC_DATA_PROTECTION_OFFICER_NAME,
+  dataProtectionOfficerEmail: process.env.EXPO_PUBLIC_DATA_PROTECTION_OFFICER_EMAIL,
+  complaintsIdahoUrl: process.env.EXPO_PUBLIC_COMPLAINTS_IDAHO_URL,
+  complaintsIndianaUrl: process.env.EXPO_PUBLIC_COMPLAINTS_INDIANA_URL,
+  complaintsIowaUrl: process.env.EXPO_PUBLIC_COMPLAINTS_IOWA_URL,
+  complaintsKentuckyUrl: process.env.EXPO_PUBLIC_COMPLAINTS_KENTUCKY_URL,
+  complaintsMaineUrl: process.env.EXPO_PUBLIC_COMPLAINTS_MAINE_URL,
+  complaintsMichiganAddress: process.env.EXPO_PUBLIC_COMPLAINTS_MICHIGAN_ADDRESS,
+  complaintsOklahomaUrl: process.env.EXPO_PUBLIC_COMPLAINTS_OKLAHOMA_URL,
+  complaintsTexasNumber: process.env.EXPO_PUBLIC_COMPLAINTS_TEXAS_NUMBER,
 };
 
 export type Settings = Record<keyof typeof given, string>;

@@ -43,3 +43,6 @@ export const SENDBIRD_RECONNECTING = 'SENDBIRD_RECONNECTING';
 export const SENDBIRD_CONNECTING = 'SENDBIRD_CONNECTING';
 export const SENDBIRD_CONNECT_FAILED = 'SENDBIRD_CONNECT_FAILED';
 export const LIVE_CHAT_MEDIA_FAILED = 'liveChat/MEDIA_FAILED';
+export const LIVE_CHAT_MESSAGE_FAILED = 'liveChat/MESSAGE_FAILED';
+/** A text on its way into its chat, whatever chat is open by now. */
+export const LIVE_CHAT_SEND_TEXT = 'liveChat/SEND_TEXT';

@@ -1,12 +1,22 @@
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
+import {
+  SENDBIRD_CONNECT_FAILED,
+  SENDBIRD_CONNECTED,
+  SENDBIRD_CONNECTING,
+  SENDBIRD_RECONNECTING,
+  UPDATE_SESSION_DETAILS,
+} from './actionTypes';
+import { conversation } from './conversationReducer';
+import { liveChat } from './liveChatReducer';
+import { ConversationStatus } from './status';
 import type { ChatState } from './types';
 
 export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
   contact: null,
   from: null,
-  connectionStatus: 0,
+  connectionStatus: ConversationStatus.closed,
   chatMessages: [],
   conversationContext: null,
   typingText: null,
@@ -34,8 +44,21 @@ export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): Cha
         'sendingMessage',
         'isLoadingEarlier',
         'sendbirdStatus',
+        'liveChatConnectionStatus',
       ]);
+    case SENDBIRD_CONNECT_FAILED:
+      return { ...state, sendbirdStatus: 0 };
+    case SENDBIRD_CONNECTING:
+      return { ...state, sendbirdStatus: 1 };
+    case SENDBIRD_CONNECTED:
+      return { ...state, sendbirdStatus: 2 };
+    case SENDBIRD_RECONNECTING:
+      return { ...state, sendbirdStatus: 3 };
+    case UPDATE_SESSION_DETAILS: {
+      const { sessionId, providerId, providerName } = action.payload;
+      return { ...state, sessionId, providerId, providerName };
+    }
     default:
-      return state;
+      return liveChat(conversation(state, action, DEFAULT_CHAT_LOCAL_CONTEXT), action);
   }
 }

@@ -38,10 +38,12 @@ import type {
   LIVE_CHAT_MEDIA_SENT,
   LIVE_CHAT_MEDIA_UPLOAD_PROGRESS,
   LIVE_CHAT_MEDIA_UPLOADED,
+  LIVE_CHAT_MESSAGE_FAILED,
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
   LIVE_CHAT_SEND_ATTACHMENT,
   LIVE_CHAT_SEND_MESSAGE,
+  LIVE_CHAT_SEND_TEXT,
   SENDBIRD_CONNECT_FAILED,
   SENDBIRD_CONNECTED,
   SENDBIRD_CONNECTING,
@@ -139,6 +141,9 @@ interface OneMessage {
 interface Answer extends WithChatbot {
   payload: ChatbotMessageRecord;
 }
+interface Answered extends WithChatbot {
+  payload: ChatbotMessageRecord & { response: object };
+}
 interface LiveChatStatus {
   payload: { connectionStatus: number };
 }
@@ -148,6 +153,14 @@ export interface Attachment {
   /** Its placeholder's. */
   _id: Id;
   meta: Member;
+}
+export interface SentFile {
+  /** The placeholder's. */
+  _id: Id;
+  /** The chat service's, which the message goes by from now on. */
+  messageId: Id;
+  channelUrl: Id;
+  location: string;
 }
 
 export interface ChatActions {
@@ -171,14 +184,14 @@ export interface ChatActions {
   [CHAT_SEND_MESSAGE]: Answer;
   [CHAT_HIDE_SINGLE_CHOICES]: object;
   [CHAT_SEND_MESSAGE_IN_PROGRESS]: Answer;
-  [CHAT_SEND_MESSAGE_FAILED]: Answer;
-  [CHAT_SEND_MESSAGE_SUCCESSFUL]: Answer;
+  [CHAT_SEND_MESSAGE_FAILED]: Answered;
+  [CHAT_SEND_MESSAGE_SUCCESSFUL]: Answered;
   [CHAT_TYPING_DETECTED]: Answer;
   [CHAT_ADD_MESSAGE]: Answer;
   [CHAT_AUTO_REPLY_REGISTERED]: { payload: { _id: Id } };
   [CHAT_LOAD_EARLIER]: WithChatbot & { payload: { watermark: number } };
   [CHAT_LOADING_EARLIER]: WithChatbot & { payload: object };
-  [CHAT_LOADED_EARLIER]: WithChatbot & { payload: { conversationHistory: ChatbotMessageRecord[] } };
+  [CHAT_LOADED_EARLIER]: WithChatbot & { payload: { conversationHistory: ChatbotMessageRecord[]; failed?: true } };
   [CHAT_PAUSE]: object;
   [CHAT_RESUME]: object;
   [CHAT_EXIT]: WithChatbot;
@@ -186,22 +199,27 @@ export interface ChatActions {
     payload: { channelUrl: Id; groupName: string; profilePicture: Connection['profilePicture'] };
   };
   [LIVE_CHAT_INITIALIZE]: { payload: { provider: Connection } };
-  [LIVE_CHAT_INITIALIZING]: LiveChatStatus;
+  [LIVE_CHAT_INITIALIZING]: { payload: { connectionStatus: number; channelUrl: Id | null } };
   [LIVE_CHAT_READY]: {
     payload: { connectionStatus: number; chatMessages: LiveChatMessageRecord[]; channelUrl: Id | null };
   };
   [LIVE_CHAT_INIT_FAILED]: LiveChatStatus;
   [LIVE_CHAT_MARK_AS_READ]: { payload: { channelUrl: Id } };
-  [LIVE_CHAT_ADD_MESSAGE]: WithProvider & OneMessage;
+  [LIVE_CHAT_ADD_MESSAGE]: WithProvider & {
+    /** The message is the chat service's; `replaces` is the id that it had before it was sent. */
+    payload: OneMessage['payload'] & { replaces: Id };
+  };
+  [LIVE_CHAT_MESSAGE_FAILED]: OneMessage;
   [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean } };
   [LIVE_CHAT_SEND_MESSAGE]: {
     payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
   };
+  [LIVE_CHAT_SEND_TEXT]: { payload: OneMessage['payload'] & { provider: Connection } };
   [LIVE_CHAT_SEND_ATTACHMENT]: { payload: Attachment };
   [LIVE_CHAT_ATTACHMENT_SENT]: { payload: { channelUrl: Id } };
   [LIVE_CHAT_MEDIA_UPLOADED]: { payload: { channelUrl: Id; _id: Id; type: string; location: string } };
   [LIVE_CHAT_MEDIA_UPLOAD_PROGRESS]: { payload: Attachment & { progress: number } };
-  [LIVE_CHAT_MEDIA_SENT]: WithProvider & { payload: { _id: Id; channelUrl: Id; location: string } };
+  [LIVE_CHAT_MEDIA_SENT]: { payload: SentFile };
   [LIVE_CHAT_MEDIA_FAILED]: { payload: { _id: Id; channelUrl: Id } };
   [LIVE_CHAT_EXIT]: object;
   [LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED]: { payload: { value: string; msgToRender: string } };

@@ -1,0 +1,132 @@
+import type { AppAction } from '../core/actions';
+import {
+  CHAT_ADD_MESSAGE,
+  CHAT_AUTO_REPLY_REGISTERED,
+  CHAT_EXIT,
+  CHAT_HIDE_SINGLE_CHOICES,
+  CHAT_INIT_FAILED,
+  CHAT_INIT_SUCCESSFUL,
+  CHAT_LOAD_EARLIER,
+  CHAT_LOADED_EARLIER,
+  CHAT_PAUSE,
+  CHAT_REQUEST_INITIALIZE,
+  CHAT_RESUME,
+  CHAT_SEND_MESSAGE,
+  CHAT_SEND_MESSAGE_FAILED,
+  CHAT_SEND_MESSAGE_IN_PROGRESS,
+  CHAT_SEND_MESSAGE_SUCCESSFUL,
+  CHAT_TYPING_DETECTED,
+  CHAT_UPDATE_CONNECTION_STATUS,
+} from './actionTypes';
+import { ConversationStatus } from './status';
+import type { ChatbotMessageRecord, ChatState } from './types';
+
+/** Of the back end's history. */
+const PAGE = 10;
+const TYPING = 'Typing...';
+
+/** The part of the slice that the chatbot's screen shows. Its `watermark` counts what the back end's history counts. */
+export function conversation(state: ChatState, action: AppAction, closed: ChatState): ChatState {
+  switch (action.type) {
+    case CHAT_REQUEST_INITIALIZE:
+      return { ...closed, ...keptOf(state), contact: action.payload.contact };
+    case CHAT_EXIT:
+      // Another conversation may have been opened over the one that ends.
+      if (state.contact?.connectionId !== action.meta.contact.connectionId) return state;
+      return { ...closed, ...keptOf(state) };
+    case CHAT_INIT_SUCCESSFUL: {
+      const { conversationHistory, ...opened } = action.payload;
+      return {
+        ...state,
+        ...opened,
+        chatMessages: conversationHistory,
+        loadEarlier: opened.watermark >= PAGE,
+        initTyping: conversationHistory.length === 0 ? TYPING : null,
+      };
+    }
+    case CHAT_INIT_FAILED:
+      return {
+        ...state,
+        connectionStatus: ConversationStatus.failed,
+        conversationContext: null,
+        initTyping: null,
+        sendingMessage: false,
+      };
+    case CHAT_UPDATE_CONNECTION_STATUS:
+      return { ...state, connectionStatus: action.payload.status };
+    case CHAT_PAUSE:
+      return { ...state, chatPaused: true };
+    case CHAT_RESUME:
+      return { ...state, chatPaused: false };
+    case CHAT_AUTO_REPLY_REGISTERED:
+      return { ...state, pendingAutoReply: action.payload };
+
+    case CHAT_SEND_MESSAGE:
+      return withMessage(state, action.payload);
+    case CHAT_SEND_MESSAGE_IN_PROGRESS: {
+      const isAutoReply = action.payload.text === state.pendingAutoReply?._id;
+      return { ...state, sendingMessage: true, pendingAutoReply: isAutoReply ? null : state.pendingAutoReply };
+    }
+    case CHAT_SEND_MESSAGE_SUCCESSFUL:
+      return { ...state, sendingMessage: false, watermark: state.watermark + answersIn(action.payload) };
+    case CHAT_SEND_MESSAGE_FAILED:
+      return { ...state, sendingMessage: false, chatMessages: withoutAnswer(state.chatMessages, action.payload) };
+    case CHAT_HIDE_SINGLE_CHOICES:
+      return { ...state, chatMessages: state.chatMessages.map(withoutChoices) };
+    case CHAT_TYPING_DETECTED:
+      return { ...withMessage(state, action.payload), typingText: TYPING };
+    case CHAT_ADD_MESSAGE: {
+      const blocks = action.payload.type === 'single-message' ? 0 : 1;
+      return { ...withMessage(state, action.payload), watermark: state.watermark + blocks };
+    }
+
+    case CHAT_LOAD_EARLIER:
+      return { ...state, isLoadingEarlier: true };
+    case CHAT_LOADED_EARLIER: {
+      const { conversationHistory: page, failed } = action.payload;
+      if (failed) return { ...state, isLoadingEarlier: false };
+      return {
+        ...state,
+        isLoadingEarlier: false,
+        loadEarlier: page.length === PAGE,
+        watermark: state.watermark + page.length,
+        chatMessages: [...state.chatMessages, ...page],
+      };
+    }
+    default:
+      return state;
+  }
+}
+
+/** What is not the conversation's: a live chat may lie beneath it. */
+function keptOf({ sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus }: ChatState) {
+  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus };
+}
+
+function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {
+  return { ...state, typingText: null, initTyping: null, chatMessages: [message, ...state.chatMessages] };
+}
+
+/** How many entries of the history an answer makes: one for each question answered, none for an event. */
+function answersIn({ type, text }: ChatbotMessageRecord) {
+  if (type === 'event') return 0;
+  return Array.isArray(text) ? text.filter(({ answers }) => answers.length > 0).length : 1;
+}
+
+/** The question is open again, and a page of questions still has its answers. */
+function withoutAnswer(messages: ChatbotMessageRecord[], { _id, dctId, text }: ChatbotMessageRecord) {
+  const others = messages.filter((message) => message._id !== _id);
+  if (!Array.isArray(text)) return others;
+  const page = others.find((message) => message.dctId === dctId);
+  const dctContentBlocks = page?.dctContentBlocks?.map((question) => ({
+    ...question,
+    answers: text.find(({ cbId }) => cbId === question.cbId)?.answers ?? [],
+  }));
+  return others.map((message) => (message === page ? { ...message, dctContentBlocks } : message));
+}
+
+function withoutChoices(message: ChatbotMessageRecord): ChatbotMessageRecord {
+  const [question, ...others] = message.attachments ?? [];
+  if (question?.contentType !== 'single-select' || !question.content?.choices?.length) return message;
+  return { ...message, attachments: [{ ...question, content: { ...question.content, choices: [] } }, ...others] };
+}

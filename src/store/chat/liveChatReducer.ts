@@ -1,0 +1,81 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import type { AppAction } from '../core/actions';
+import {
+  LIVE_CHAT_ADD_MESSAGE,
+  LIVE_CHAT_EXIT,
+  LIVE_CHAT_INIT_FAILED,
+  LIVE_CHAT_INITIALIZING,
+  LIVE_CHAT_MEDIA_FAILED,
+  LIVE_CHAT_MEDIA_SENT,
+  LIVE_CHAT_MEDIA_UPLOAD_PROGRESS,
+  LIVE_CHAT_MESSAGE_FAILED,
+  LIVE_CHAT_MESSAGE_RECEIVED,
+  LIVE_CHAT_READY,
+  LIVE_CHAT_SEND_ATTACHMENT,
+} from './actionTypes';
+import { withMessage, withoutMessage, withProgress, withSentFile } from './liveMessages';
+import { getArtificialLoadingMediaMessage } from './placeholder';
+import { LiveChatConnectionStatus } from './status';
+import type { ChatState, LiveChatMessageRecord } from './types';
+
+/** The part of the slice that the live chat window shows. */
+export function liveChat(state: ChatState, action: AppAction): ChatState {
+  switch (action.type) {
+    case LIVE_CHAT_INITIALIZING: {
+      const { connectionStatus, channelUrl } = action.payload;
+      return { ...state, liveChatConnectionStatus: connectionStatus, channelUrl, liveChatMessages: [] };
+    }
+    case LIVE_CHAT_READY: {
+      const { connectionStatus, channelUrl, chatMessages } = action.payload;
+      return { ...state, liveChatConnectionStatus: connectionStatus, channelUrl, liveChatMessages: chatMessages };
+    }
+    case LIVE_CHAT_INIT_FAILED:
+      return { ...state, liveChatConnectionStatus: action.payload.connectionStatus };
+    case LIVE_CHAT_EXIT:
+      return {
+        ...state,
+        liveChatConnectionStatus: LiveChatConnectionStatus.connecting,
+        channelUrl: null,
+        liveChatMessages: [],
+      };
+    case LIVE_CHAT_ADD_MESSAGE: {
+      const { channelUrl, message, replaces } = action.payload;
+      return inChannel(state, channelUrl, (messages) => withMessage(messages, message, replaces));
+    }
+    case LIVE_CHAT_MESSAGE_FAILED: {
+      const { channelUrl, message } = action.payload;
+      return inChannel(state, channelUrl, (messages) => withMessage(messages, message, message._id));
+    }
+    case LIVE_CHAT_MESSAGE_RECEIVED: {
+      const { channelUrl, message } = action.payload;
+      return inChannel(state, channelUrl, (messages) => withMessage(messages, message));
+    }
+    case LIVE_CHAT_SEND_ATTACHMENT: {
+      const placeholder = getArtificialLoadingMediaMessage(action.payload, action.payload.meta);
+      return inChannel(state, action.payload.channel.channelUrl, (messages) => withMessage(messages, placeholder));
+    }
+    case LIVE_CHAT_MEDIA_UPLOAD_PROGRESS: {
+      const { _id, channel, meta, progress } = action.payload;
+      const placeholder = getArtificialLoadingMediaMessage(action.payload, meta);
+      return inChannel(state, channel.channelUrl, (messages) =>
+        withProgress(withMessage(messages, placeholder), _id, progress),
+      );
+    }
+    case LIVE_CHAT_MEDIA_SENT:
+      return inChannel(state, action.payload.channelUrl, (messages) => withSentFile(messages, action.payload));
+    case LIVE_CHAT_MEDIA_FAILED:
+      return inChannel(state, action.payload.channelUrl, (messages) => withoutMessage(messages, action.payload._id));
+    default:
+      return state;
+  }
+}
+
+/** Changes the list if it is this channel's: what happens in another chat never shows in the open one. */
+function inChannel(
+  state: ChatState,
+  channelUrl: Id,
+  change: (messages: LiveChatMessageRecord[]) => LiveChatMessageRecord[],
+): ChatState {
+  if (state.channelUrl !== channelUrl) return state;
+  return { ...state, liveChatMessages: change(state.liveChatMessages ?? []) };
+}

@@ -1,0 +1,29 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import type { LiveChatMessageRecord, SentFile } from './types';
+
+// Changes to the list of a live chat, newest first.
+
+/** In front, once only, and in the place of the one that it `replaces`. */
+export function withMessage(messages: LiveChatMessageRecord[], message: LiveChatMessageRecord, replaces?: Id) {
+  const others = withoutMessage(messages, replaces);
+  return others.some(({ _id }) => _id === message._id) ? others : [message, ...others];
+}
+
+export function withoutMessage(messages: LiveChatMessageRecord[], id: Id | undefined) {
+  return messages.filter(({ _id }) => _id !== id);
+}
+
+export function withProgress(messages: LiveChatMessageRecord[], id: Id, progress: number) {
+  return messages.map((message) =>
+    message._id === id && message.fileMeta ? { ...message, fileMeta: { ...message.fileMeta, progress } } : message,
+  );
+}
+
+/** The placeholder becomes the file's message. */
+export function withSentFile(messages: LiveChatMessageRecord[], { _id, messageId, location }: SentFile) {
+  return messages.map((message) =>
+    message._id === _id && message.fileMeta
+      ? { ...message, _id: messageId, fileMeta: { ...message.fileMeta, loading: false, url: location } }
+      : message,
+  );
+}

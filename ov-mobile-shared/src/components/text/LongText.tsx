@@ -1,0 +1,83 @@
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { openLink } from '../../services/openLink';
+import { colors } from '../../styles/colors';
+import { faces, sizes } from '../../styles/text';
+import { LinkText } from './LinkText';
+import { Text } from './Text';
+
+const MARKS = { '# ': 'title', '## ': 'heading', '### ': 'subheading', '- ': 'item', '> ': 'emphasis' } as const;
+type Kind = (typeof MARKS)[keyof typeof MARKS] | 'paragraph';
+
+type LongTextProps = {
+  /** Paragraphs, with a blank line between them. What one is stands at its start: #, ##, ###, - or >. */
+  text: string;
+  look?: keyof typeof looks;
+};
+
+/** A long text to read, such as a policy. Web and email addresses in it are links. */
+export function LongText({ text, look = 'policy' }: LongTextProps) {
+  return text
+    .trim()
+    .split(/\n{2,}/)
+    .map((part) => {
+      const mark = (Object.keys(MARKS) as (keyof typeof MARKS)[]).find((start) => part.startsWith(start));
+      const kind = mark ? MARKS[mark] : 'paragraph';
+      return <Paragraph key={part} kind={kind} words={part.slice(mark?.length)} style={looks[look][kind]} />;
+    });
+}
+
+function Paragraph({ kind, words, style }: { kind: Kind; words: string; style: TextStyle }) {
+  const heading = /title|heading/.test(kind);
+  const text = (
+    <Text role={heading ? 'heading' : undefined} style={[style, kind === 'item' && styles.item]}>
+      {words.split(ADDRESS).map((piece, index) => (index % 2 ? <Address key={piece} address={piece} /> : piece))}
+    </Text>
+  );
+  if (kind !== 'item') return text;
+  return (
+    <View style={styles.row}>
+      <Text aria-hidden style={style}>
+        –
+      </Text>
+      {text}
+    </View>
+  );
+}
+
+/** A full stop or a comma behind an address is no part of it. */
+const ADDRESS = /(https?:\/\/\S*[^\s.,]|[^\s@]+@[^\s@]*[^\s@.,])/;
+
+function Address({ address }: { address: string }) {
+  return <LinkText onPress={() => openLink(address.includes('@') ? `mailto:${address}` : address)}>{address}</LinkText>;
+}
+
+const read: TextStyle = { ...faces.manropeRegular, fontSize: 14, lineHeight: 20, color: colors.mediumContrast };
+const terms = {
+  title: { ...faces.serifProBold, ...sizes.TextH2, marginBottom: 24 },
+  heading: { ...faces.manropeBold, fontSize: 18, lineHeight: 25, marginTop: 12, marginBottom: 8 },
+  subheading: { ...faces.manropeBold, fontSize: 14, lineHeight: 20, marginBottom: 4 },
+  paragraph: { ...read, marginBottom: 12 },
+  item: { ...read, ...faces.manropeLight, marginBottom: 8 },
+  emphasis: { ...read, ...faces.manropeBold, marginBottom: 12 },
+} satisfies Record<Kind, TextStyle>;
+
+const consentHeading: TextStyle = { ...faces.serifProBold, ...sizes.TextH3, marginBottom: 24 };
+const consentText: TextStyle = { ...sizes.bodyTextS, color: colors.lowContrast, marginBottom: 16 };
+
+const looks = {
+  terms,
+  policy: { ...terms, paragraph: { ...terms.paragraph, textAlign: 'justify' } },
+  consent: {
+    title: consentHeading,
+    heading: consentHeading,
+    subheading: consentHeading,
+    paragraph: consentText,
+    item: consentText,
+    emphasis: { ...consentText, color: colors.highContrast, marginBottom: 24 },
+  },
+} satisfies Record<string, Record<Kind, TextStyle>>;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, paddingLeft: 20 },
+  item: { flex: 1 },
+});

@@ -134,6 +134,10 @@ export const colors = {
 
 /** Colours of single details, named by their job. They are no part of the palette. */
 export const accents = {
+  tabBadge: '#EC0D4E',
+  bannerOff: '#b52424',
+  bannerSocket: '#ee978c',
+  bannerChat: '#ec7421',
   gradientStart: '#4FACFE',
   gradientMiddle: '#34b6fe',
   gradientEnd: '#00C8FE',

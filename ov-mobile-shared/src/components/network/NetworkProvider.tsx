@@ -1,0 +1,75 @@
+import { createContext, type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { watchNetwork } from '../../platform/networkState';
+import { type Color, colorOf, colors } from '../../styles/colors';
+import { Text } from '../text/Text';
+
+interface Props {
+  auth: { socketConnected: boolean; meta: { userId?: string } | null };
+  chat: { sendbirdStatus: number };
+  updateNetworkStatus: (status: { isConnected: boolean }) => void;
+  nav: { getCurrentRouteParams(): { routeName: string } | undefined };
+  children: ReactNode;
+}
+
+export const NetworkContext = createContext({ isConnected: true });
+
+const CHATBOT_ROUTE = 'chatInstance';
+/** Below the row with the back control. */
+const HEADER = 56;
+
+/** Watches the network for the whole app, and says over every screen what is cut off. */
+export function NetworkProvider({ auth, chat, updateNetworkStatus, nav, children }: Props) {
+  const [state, setState] = useState({ isConnected: true });
+  const { top } = useSafeAreaInsets();
+  useEffect(
+    () =>
+      watchNetwork((isConnected) => {
+        setState((known) => (known.isConnected === isConnected ? known : { isConnected }));
+        updateNetworkStatus({ isConnected });
+      }),
+    [updateNetworkStatus],
+  );
+
+  const banner = chooseBanner();
+  return (
+    <NetworkContext value={state}>
+      {children}
+      {banner && (
+        <View
+          role="alert"
+          pointerEvents="none"
+          style={[styles.banner, { top: top + HEADER, backgroundColor: colorOf(banner.color) }]}
+        >
+          <Text size="subTextM" color="white">
+            {banner.text}
+          </Text>
+          {banner.isWorking && <ActivityIndicator size="small" color={colors.white} style={styles.spinner} />}
+        </View>
+      )}
+    </NetworkContext>
+  );
+
+  function chooseBanner(): { text: string; color: Color; isWorking?: boolean } | undefined {
+    if (!state.isConnected) return { text: 'No Internet Connection', color: 'bannerOff' };
+    if (!auth.socketConnected) return { text: 'Trying to reconnect', color: 'bannerSocket', isWorking: true };
+    // A chatbot does without the chat service.
+    if (!auth.meta?.userId || nav.getCurrentRouteParams()?.routeName === CHATBOT_ROUTE) return undefined;
+    if (chat.sendbirdStatus === 0) return { text: 'Chat Service disconnected', color: 'bannerOff' };
+    if (chat.sendbirdStatus === 3) return { text: 'Reconnecting Chat Service', color: 'bannerChat', isWorking: true };
+  }
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    minHeight: 30,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  spinner: { marginLeft: 5 },
+});

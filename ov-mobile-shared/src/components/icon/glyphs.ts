@@ -27,3 +27,6 @@ export type Glyph<Name extends string = 'name', Type extends string = 'type'> = 
   [Set in IconType]: Record<Name, keyof (typeof glyphs)[Set]> &
     (Set extends 'Feather' ? Partial<Record<Type, Set>> : Record<Type, Set>);
 }[IconType];
+
+/** The same under the names that an icon takes. */
+export const glyph = (name: string, type?: IconType) => ({ name, type }) as Glyph;

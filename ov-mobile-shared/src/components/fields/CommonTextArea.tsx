@@ -1,0 +1,57 @@
+import { StyleSheet } from 'react-native';
+import { type Color, colorOf, colors } from '../../styles/colors';
+import { mediaTexts } from '../../styles/text';
+import type { InputHandle } from './field';
+import { Input } from './Input';
+
+type CommonTextAreaProps = {
+  value?: string;
+  onChangeText?: (text: string) => void;
+  borderColor?: Color;
+  placeHolderText?: string;
+  placeholderText?: string;
+  placeHolderTextColor?: Color;
+  placeholderTextColor?: Color;
+  isMultiline?: boolean;
+  multiline?: boolean;
+  numberOfLines?: number;
+  autoFocus?: boolean;
+  getRef?: (input: InputHandle | null) => void;
+  /** What belongs in it, for those who can't see what stands around it. Without it the placeholder is read. */
+  label?: string;
+};
+
+/** Free text: as high as the text, within bounds. Some properties go by two names. */
+export function CommonTextArea(props: CommonTextAreaProps) {
+  const placeholder = props.placeHolderText ?? props.placeholderText;
+  return (
+    <Input
+      ref={props.getRef}
+      value={props.value}
+      onChangeText={props.onChangeText}
+      multiline={props.isMultiline ?? props.multiline}
+      numberOfLines={props.numberOfLines}
+      autoFocus={props.autoFocus}
+      placeholder={placeholder}
+      placeholderTextColor={colorOf(props.placeHolderTextColor ?? props.placeholderTextColor ?? 'lowContrast')}
+      aria-label={props.label ?? placeholder}
+      style={[styles.area, { borderColor: colorOf(props.borderColor ?? 'borderColor') }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    ...mediaTexts.manropeRegular,
+    ...mediaTexts.inputText,
+    width: '100%',
+    minHeight: 120,
+    maxHeight: 160,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    color: colors.highContrast,
+    backgroundColor: colors.white,
+    textAlignVertical: 'top',
+  },
+});

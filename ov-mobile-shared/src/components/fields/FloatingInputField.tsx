@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { Animated, Pressable, View } from 'react-native';
+import { styles as common } from '../../styles/common';
+import { useFollow } from '../motion/useFollow';
+import { Text } from '../text/Text';
+import { FieldIcon, type FieldProps, type InputHandle, inputProps, styles, wordsOf } from './field';
+import { Input } from './Input';
+
+type FloatingInputFieldProps = FieldProps & { autoFocus?: boolean; addShadow?: boolean; noIcon?: boolean };
+
+/** A text field whose label rests in the line and makes way for the text. */
+export function FloatingInputField(props: FloatingInputFieldProps) {
+  const { value, hasFocus, hasError, addShadow, noIcon, autoFocus, getRef } = props;
+  const input = useRef<InputHandle>(null);
+  const raised = useFollow(hasFocus || value ? 1 : 0, 150);
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      role="none"
+      onPress={() => input.current?.focus()}
+      style={[styles.card, addShadow && common.shadowBox, hasError && styles.wrong, hasFocus && focused]}
+    >
+      <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
+        <Animated.View
+          aria-hidden={!hasError}
+          aria-live="polite"
+          style={{
+            pointerEvents: 'none',
+            transform: [{ translateY: raised.interpolate({ inputRange: [0, 1], outputRange: [15, 0] }) }],
+          }}
+        >
+          <Text size="inputLabel" {...labelLook(props)}>
+            {wordsOf(props).shown}
+          </Text>
+        </Animated.View>
+        <Input
+          {...inputProps(props)}
+          ref={(handle) => {
+            input.current = handle;
+            getRef?.(handle);
+          }}
+          autoFocus={autoFocus}
+          style={styles.input}
+        />
+      </View>
+      {!noIcon && <FieldIcon {...props} />}
+    </Pressable>
+  );
+}
+
+const focused = [styles.focused, { boxShadow: 'none' }];
+
+function labelLook({ hasFocus, value, hasError }: FieldProps) {
+  if (hasFocus) return { face: 'manropeBold', color: 'primaryText' } as const;
+  if (value) return { face: 'manropeBold', color: 'highContrast' } as const;
+  return { face: 'manropeRegular', color: hasError ? 'errorText' : 'lowContrast' } as const;
+}

@@ -1,0 +1,39 @@
+import { useRef } from 'react';
+import { Pressable, View } from 'react-native';
+import { Text } from '../text/Text';
+import { FieldIcon, type FieldProps, type InputHandle, inputProps, styles, wordsOf } from './field';
+import { Input } from './Input';
+
+/** A text field under its label; it grows with a text of several lines. */
+export function StackedInputField({ multiline, ...props }: FieldProps & { multiline?: boolean }) {
+  const { value, hasFocus, hasError, getRef } = props;
+  const input = useRef<InputHandle>(null);
+  const color = hasFocus ? 'highContrast' : value ? 'mediumContrast' : hasError ? 'errorText' : 'highContrast';
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      role="none"
+      onPress={() => input.current?.focus()}
+      style={[styles.card, hasError && styles.wrong, hasFocus && styles.focused]}
+    >
+      <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
+        <View aria-hidden={!hasError} aria-live="polite">
+          <Text face="manropeBold" size="inputLabel" color={color}>
+            {wordsOf(props).shown}
+          </Text>
+        </View>
+        <Input
+          {...inputProps(props)}
+          ref={(handle) => {
+            input.current = handle;
+            getRef?.(handle);
+          }}
+          multiline={multiline}
+          style={styles.input}
+        />
+      </View>
+      <FieldIcon {...props} />
+    </Pressable>
+  );
+}

@@ -1,0 +1,58 @@
+import { Animated, Pressable, StyleSheet } from 'react-native';
+import { type Color, colorOf, colors } from '../../styles/colors';
+import { useFollow } from '../motion/useFollow';
+
+type ToggleSwitchProps = {
+  switchOn?: boolean;
+  onPress?: () => void;
+  backgroundColorOn?: Color;
+  backgroundColorOff?: Color;
+  /** What it switches, in words. */
+  label?: string;
+};
+
+/** Shows the state it is given; a press only reports. */
+export function ToggleSwitch({
+  switchOn = false,
+  onPress,
+  backgroundColorOn = 'toggleOn',
+  backgroundColorOff = 'toggleOff',
+  label,
+}: ToggleSwitchProps) {
+  const on = useFollow(switchOn ? 1 : 0);
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={switchOn}
+      aria-label={label}
+      testID="toggle"
+      onPress={onPress}
+      style={styles.touch}
+    >
+      <Animated.View style={[styles.track, { backgroundColor: colorOf(backgroundColorOff) }]}>
+        {/* Two tracks, one fading over the other: a colour can't be changed off the logic thread. */}
+        <Animated.View style={[styles.cover, { backgroundColor: colorOf(backgroundColorOn), opacity: on }]} />
+        <Animated.View
+          style={[
+            styles.knob,
+            { transform: [{ translateX: on.interpolate({ inputRange: [0, 1], outputRange: [2, 32] }) }] },
+          ]}
+        />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  touch: { minHeight: 44, justifyContent: 'center' },
+  track: { width: 64, height: 34, borderRadius: 40, justifyContent: 'center', overflow: 'hidden' },
+  cover: StyleSheet.absoluteFill,
+  knob: {
+    position: 'absolute',
+    left: 0,
+    width: 30,
+    height: 30,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,105 @@
+import type { ComponentRef } from 'react';
+import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { mediaTexts } from '../../styles/text';
+import { type Glyph, glyph, type IconType } from '../icon/glyphs';
+import { Icon } from '../icon/Icon';
+
+export type InputHandle = ComponentRef<typeof TextInput>;
+
+/** The screen owns the text and the flags; a field shows them and reports what happens to it. */
+export type FieldProps = {
+  value?: string;
+  changeText?: (text: string) => void;
+  focus?: () => void;
+  blur?: () => void;
+  submitEditing?: () => void;
+  returnKeyType?: 'next' | 'send' | 'done';
+  keyboardType?: 'default' | 'email-address' | 'numeric' | 'phone-pad';
+  editable?: boolean;
+  maxLength?: number;
+  hasFocus?: boolean;
+  /** null and undefined: not checked yet. */
+  hasError?: boolean | null;
+  labelText: string;
+  labelErrorText?: string;
+  clearText?: () => void;
+  getRef?: (input: InputHandle | null) => void;
+  testId?: string;
+} & (Glyph<'inputIconName', 'inputIconType'> | { inputIconName?: undefined; inputIconType?: undefined });
+
+/** What a field's label shows, and what the field is called: its label, and then what is wrong with the text. */
+export function wordsOf({ labelText, labelErrorText, hasError }: FieldProps) {
+  const error = hasError ? labelErrorText : undefined;
+  return { shown: error ?? labelText, name: error ? `${labelText}, ${error}` : labelText };
+}
+
+const FILL_IN = { 'email-address': 'email', 'phone-pad': 'tel' } as const;
+
+export function inputProps(field: FieldProps): TextInputProps {
+  const { keyboardType } = field;
+  const kind = keyboardType === 'email-address' || keyboardType === 'phone-pad' ? keyboardType : undefined;
+  return {
+    value: field.value,
+    onChangeText: field.changeText,
+    onFocus: field.focus,
+    onBlur: field.blur,
+    onSubmitEditing: field.submitEditing,
+    returnKeyType: field.returnKeyType,
+    keyboardType,
+    autoComplete: kind && FILL_IN[kind],
+    autoCapitalize: kind && 'none',
+    editable: field.editable,
+    maxLength: field.maxLength,
+    testID: field.testId,
+    'aria-label': wordsOf(field).name,
+  };
+}
+
+/** At the right end of the field: what clears it while it is being filled in, else the sign of what belongs in it. */
+export function FieldIcon({ hasFocus, clearText, inputIconName, inputIconType }: FieldProps) {
+  if (hasFocus)
+    return (
+      <Pressable
+        role="button"
+        aria-label="Clear"
+        onPress={clearText}
+        // The field must keep the focus: without it this button is gone before the press ends.
+        focusable={false}
+        {...{ onMouseDown: (event: Event) => event.preventDefault() }}
+        style={styles.icon}
+      >
+        <Icon type="AntDesign" name="closecircleo" size={22} color="neutral50Icon" />
+      </Pressable>
+    );
+  if (!inputIconName) return null;
+  return (
+    <View pointerEvents="none" style={styles.icon}>
+      <Icon {...glyph(inputIconName, inputIconType as IconType)} size={22} color="neutral50Icon" />
+    </View>
+  );
+}
+
+export const styles = StyleSheet.create({
+  card: {
+    width: '100%',
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.white,
+    backgroundColor: colors.white,
+  },
+  focused: { borderColor: colors.mainBlue },
+  wrong: { borderColor: colors.errorIcon },
+  input: {
+    ...mediaTexts.manropeRegular,
+    ...mediaTexts.inputText,
+    minHeight: 30,
+    padding: 0,
+    color: colors.highContrast,
+    outlineWidth: 0, // the card's border shows the focus
+  },
+  icon: { alignSelf: 'stretch', minWidth: 54, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BackButton } from '../buttons/BackButton';
+import { Text } from '../text/Text';
+
+export type PageHeaderProps = {
+  /** Shows the back control. */
+  onBack?: () => void;
+  title?: string;
+  /** Controls at the right end. */
+  right?: ReactNode;
+};
+
+export function PageHeader({ onBack, title, right }: PageHeaderProps) {
+  if (!onBack && !title && !right) return null;
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>{onBack && <BackButton onPress={onBack} />}</View>
+      {title && (
+        <Text role="heading" face="manropeBold" size="TextH5" center style={styles.title}>
+          {title}
+        </Text>
+      )}
+      <View style={[styles.side, styles.right]}>{right}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 12, paddingVertical: 4 },
+  side: { flexGrow: 1, flexBasis: 0, minWidth: 44 },
+  right: { flexDirection: 'row', justifyContent: 'flex-end' },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import type { ScrollViewProps, ViewProps } from 'react-native';
+import { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export { KeyboardProvider } from 'react-native-keyboard-controller';
+
+/** Scrolls the field that is being filled in above the keyboard and what stands on it. */
+export function KeyboardScroll({ footerHeight, ...rest }: ScrollViewProps & { footerHeight: number }) {
+  return <KeyboardAwareScrollView bottomOffset={footerHeight + 16} {...rest} />;
+}
+
+/** Stands at the bottom of the screen, or on the keyboard while that is open. */
+export function AboveKeyboard({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <KeyboardStickyView offset={{ opened: bottom }}>{children}</KeyboardStickyView>;
+}
+
+/** Grows by the height of the keyboard at its lower end, so that its content moves up. */
+export function KeyboardRoom(props: ViewProps) {
+  return <KeyboardAvoidingView behavior="padding" {...props} />;
+}

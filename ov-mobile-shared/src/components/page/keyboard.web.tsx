@@ -1,0 +1,11 @@
+import { Fragment } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
+
+// Browsers make room for the keyboard themselves.
+export const KeyboardProvider = Fragment;
+export const AboveKeyboard = Fragment;
+export const KeyboardRoom = View;
+
+export function KeyboardScroll({ footerHeight, ...rest }: ScrollViewProps & { footerHeight: number }) {
+  return <ScrollView {...rest} />;
+}

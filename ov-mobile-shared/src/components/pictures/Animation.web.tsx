@@ -1,0 +1,16 @@
+import { useReducedMotion } from '../motion/useReducedMotion';
+import { Picture } from './Picture';
+import { PlatformImage } from './PlatformImage';
+
+const animations = {
+  'quibly-loading': require('../../assets/quibly/quibly-loading.svg'),
+};
+
+export type AnimationProps = { name: keyof typeof animations; size: number };
+
+/** In the browser the drawing moves by itself, and only where it can be seen. */
+export function Animation({ name, size }: AnimationProps) {
+  const reduced = useReducedMotion();
+  if (reduced) return <Picture name="quibly" size={size} />;
+  return <PlatformImage source={animations[name]} fit="contain" style={{ width: size, height: size }} />;
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { styles as common } from '../../styles/common';
+import { Text } from '../text/Text';
+
+/** The member's monthly contribution. */
+export function ContributionBox({ subAmount }: { subAmount: number | null }) {
+  if (subAmount === null) return null;
+  return (
+    <View style={[common.shadowBox, styles.box]}>
+      <Text face="manropeBold" size="captionText" style={{ flexShrink: 1 }}>
+        Your contribution
+      </Text>
+      <Text face="manropeBold" center>
+        ${subAmount}
+        <Text face="manropeLight" size="captionText" color="lowContrast">
+          /month
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    minHeight: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 16,
+    marginTop: 24,
+    marginBottom: 32,
+    padding: 16,
+    borderRadius: 8,
+    borderColor: colors.borderColorLight,
+  },
+});

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, PanResponder, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { styles as common } from '../../styles/common';
+import { useNativeDriver } from '../motion/useFollow';
+import { Text } from '../text/Text';
+import { Overlay } from './Overlay';
+
+type BottomSheetProps = {
+  isOpen: boolean;
+  onClosed: () => void;
+  onGone?: () => void;
+  title?: string;
+  /** The most it takes of the screen's height. */
+  maxShare?: number;
+  children?: ReactNode;
+};
+
+/** A swipe down closes the sheet when it starts this near to the sheet's upper edge. */
+const SWIPE_AREA = 100;
+
+export function BottomSheet({ isOpen, onClosed, onGone, title, maxShare = 0.9, children }: BottomSheetProps) {
+  const { height: screen } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const [height, setHeight] = useState(screen);
+  const [dragged] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (isOpen) dragged.setValue(0);
+  }, [isOpen, dragged]);
+
+  const settle = () => Animated.spring(dragged, { toValue: 0, bounciness: 0, useNativeDriver }).start();
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_, { y0, dy, dx }) =>
+      dy > 8 && dy > Math.abs(dx) && y0 < screen - height + SWIPE_AREA,
+    onPanResponderMove: (_, { dy }) => dragged.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_, { dy, vy }) => (dy > height / 3 || vy > 0.8 ? onClosed() : settle()),
+    onPanResponderTerminate: settle,
+  });
+
+  return (
+    <Overlay isOpen={isOpen} onClosed={onClosed} onGone={onGone} style={styles.bottom}>
+      {(open) => (
+        <Animated.View
+          {...panHandlers}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[
+            common.commonModalWrapper,
+            styles.sheet,
+            { maxHeight: screen * maxShare, paddingBottom: Math.max(24, bottom) },
+            {
+              transform: [
+                { translateY: open.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
+                { translateY: dragged },
+              ],
+            },
+          ]}
+        >
+          <View style={common.commonSwipeBar} />
+          {title && (
+            <Text role="heading" face="manropeBold" size="TextH5" center style={styles.title}>
+              {title}
+            </Text>
+          )}
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+            {children}
+          </ScrollView>
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  bottom: { justifyContent: 'flex-end' },
+  sheet: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingTop: 36 },
+  title: { marginBottom: 16 },
+  content: { flexGrow: 0, flexShrink: 1 },
+});

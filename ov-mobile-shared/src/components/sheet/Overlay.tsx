@@ -1,0 +1,60 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { colors } from '../../styles/colors';
+import { Toasts } from '../common/Toasts';
+import { useNativeDriver } from '../motion/useFollow';
+import { useReducedMotion } from '../motion/useReducedMotion';
+import { KeyboardRoom } from '../page/keyboard';
+
+type OverlayProps = {
+  isOpen: boolean;
+  /** The member wants to leave: a tap beside the content, or the system's way back. The owner then closes it. */
+  onClosed?: () => void;
+  /** It is closed and has left the screen. */
+  onGone?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Draws the content; `open` runs from 0, away, to 1. */
+  children: (open: Animated.Value) => ReactNode;
+};
+
+/** Lies over the whole screen, dims it and keeps everything else out of reach. */
+export function Overlay({ isOpen, onClosed, onGone, style, children }: OverlayProps) {
+  const [open] = useState(() => new Animated.Value(0));
+  const [shown, setShown] = useState(isOpen);
+  const reduced = useReducedMotion();
+  if (isOpen && !shown) setShown(true);
+
+  useEffect(() => {
+    if (!shown) return;
+    const motion = Animated.timing(open, {
+      toValue: isOpen ? 1 : 0,
+      duration: reduced ? 0 : isOpen ? 280 : 200,
+      easing: isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
+      useNativeDriver,
+    });
+    motion.start(({ finished }) => {
+      if (!finished || isOpen) return;
+      setShown(false);
+      onGone?.();
+    });
+    return () => motion.stop();
+  }, [isOpen, shown, open, reduced, onGone]);
+
+  if (!shown) return null;
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClosed}>
+      <Animated.View style={[styles.backdrop, { opacity: open }]}>
+        <Pressable aria-label="Close" role="button" onPress={onClosed} style={styles.fill} />
+      </Animated.View>
+      <KeyboardRoom style={[styles.fill, style]} pointerEvents="box-none">
+        {children(open)}
+      </KeyboardRoom>
+      {isOpen && <Toasts />}
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlayBg },
+});

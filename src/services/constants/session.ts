@@ -1,0 +1,13 @@
+/** What this app's members are to the back end. */
+export const USER_TYPE = 'PATIENT';
+/** A stored token that means signed out. */
+export const LOGGED_OUT = 'loggedOut';
+/** For trying an expired session: the chats and home tabs then sign the member out as they open. */
+export const EXPIRE_TOKEN: boolean = false;
+
+// Keys of the device's storage
+export const USER_ID = 'userId';
+export const NICK_NAME = 'nickName';
+
+/** The `errorCode` of a refusal for something that is not there. */
+export const ERROR_NOT_FOUND = 'NOT_FOUND';

@@ -1,0 +1,57 @@
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type PictureProps = ComponentProps<typeof Picture>;
+
+interface SignupPageProps {
+  onBack?: () => void;
+  picture?: PictureProps['name'];
+  /** A number for a square, or its width and height. */
+  pictureSize?: PictureProps['size'];
+  title: string;
+  text?: ReactNode;
+  /** What else scrolls, below the text. */
+  children?: ReactNode;
+  /** Stays at the bottom: the field, the main button, a link. */
+  footer?: ReactNode;
+  isLoading?: boolean;
+}
+
+/** The layout of all sign-up screens: a picture, a question, and the way on at the bottom. */
+export function SignupPage({
+  onBack,
+  picture,
+  pictureSize = 120,
+  title,
+  text,
+  children,
+  footer,
+  isLoading,
+}: SignupPageProps) {
+  return (
+    <Page onBack={onBack} isLoading={isLoading} footer={footer && <View style={styles.footer}>{footer}</View>}>
+      <View style={[styles.opening, !children && styles.alone]}>
+        {picture && <Picture name={picture} size={pictureSize} style={styles.picture} />}
+        <Text role="heading" face="serifProBold" size="TextH3" center>
+          {title}
+        </Text>
+        {text && (
+          <Text size="subTextL" color="mediumContrast" center>
+            {text}
+          </Text>
+        )}
+      </View>
+      {children}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  opening: { alignItems: 'center', gap: 16, paddingVertical: 24 },
+  alone: { flexGrow: 1, justifyContent: 'center' },
+  picture: { marginBottom: 8 },
+  footer: { gap: 12 },
+});

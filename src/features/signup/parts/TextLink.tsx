@@ -1,0 +1,24 @@
+import { Press } from 'ov-mobile-shared/src/components/press/Press';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { StyleSheet } from 'react-native';
+
+interface TextLinkProps {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+/** The other way on, below the main button. */
+export function TextLink({ text, onPress, disabled }: TextLinkProps) {
+  return (
+    <Press onPress={onPress} disabled={disabled} style={styles.link}>
+      <Text face="manropeMedium" size="linkTextM" color={disabled ? 'disableText' : 'primaryText'} center>
+        {text}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,1 @@
+export { GradientButton as GradientPrimaryButton } from 'ov-mobile-shared/src/components/buttons/GradientButton';

@@ -1,0 +1,1 @@
+export { QuiblyLoader as MascotLoader } from 'ov-mobile-shared/src/components/loading/QuiblyLoader';

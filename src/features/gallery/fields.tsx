@@ -1,0 +1,66 @@
+import { CommonTextArea } from 'ov-mobile-shared/src/components/fields/CommonTextArea';
+import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
+import type { FieldProps } from 'ov-mobile-shared/src/components/fields/field';
+import { StackedInputField } from 'ov-mobile-shared/src/components/fields/StackedInputField';
+import { ToggleSwitch } from 'ov-mobile-shared/src/components/fields/ToggleSwitch';
+import { useState } from 'react';
+import { Sample } from './parts';
+
+const email = {
+  labelText: 'Your Email',
+  labelErrorText: 'Invalid Email',
+  inputIconType: 'SimpleLineIcons',
+  inputIconName: 'envelope',
+  keyboardType: 'email-address',
+} satisfies FieldProps;
+
+export function FieldsPage() {
+  const [text, setText] = useState('');
+  const [focused, setFocused] = useState(false);
+  const [on, setOn] = useState(true);
+  const [notes, setNotes] = useState('');
+  return (
+    <>
+      <Sample name="FloatingInputField">
+        <FloatingInputField
+          {...email}
+          value={text}
+          changeText={setText}
+          clearText={() => setText('')}
+          hasFocus={focused}
+          focus={() => setFocused(true)}
+          blur={() => setFocused(false)}
+        />
+      </Sample>
+      <Sample name="with a text, shadow, focus, errors">
+        <FloatingInputField {...email} value="alex@example.com" addShadow />
+        <FloatingInputField {...email} value="alex@example.com" hasFocus />
+        <FloatingInputField {...email} value="alex@" hasError />
+        <FloatingInputField {...email} value="" hasError />
+      </Sample>
+      <Sample name="StackedInputField">
+        <StackedInputField labelText="First Name" value="Alex" inputIconName="user" />
+        <StackedInputField labelText="First Name" value="" inputIconName="user" hasFocus />
+        <StackedInputField labelText="First Name" labelErrorText="Invalid First Name" value="" hasError />
+        <StackedInputField
+          labelText="About me"
+          value="I like long walks and short meetings, and I am here to sleep better."
+          multiline
+        />
+      </Sample>
+      <Sample name="CommonTextArea">
+        <CommonTextArea value={notes} onChangeText={setNotes} multiline placeholderText="What would help you?" />
+      </Sample>
+      <Sample name="ToggleSwitch">
+        <ToggleSwitch
+          label="Notifications"
+          switchOn={on}
+          onPress={() => setOn(!on)}
+          backgroundColorOn="mainPink"
+          backgroundColorOff="neutral50Icon"
+        />
+        <ToggleSwitch label="Text messages" />
+      </Sample>
+    </>
+  );
+}

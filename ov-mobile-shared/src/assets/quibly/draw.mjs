@@ -3,7 +3,19 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { animate, loading } from './quibly-loading.mjs';
 
-const motions = { 'quibly-loading': loading };
+/** Looks up, lifts an ear, wags and settles. */
+const greeting = {
+  name: 'Quibly greets',
+  frames: 90,
+  tracks: {
+    head: { rotate: [[0, 0], [14, 8], [44, 8], [62, 0], [90, 0]], lift: [[0, 0], [14, 5], [44, 5], [62, 0], [90, 0]] },
+    'ear-left': { rotate: [[0, 0], [17, 22], [47, 22], [65, 0], [90, 0]] },
+    eyes: { open: [[0, 100], [50, 100], [53, 22], [57, 100], [90, 100]] },
+    tail: { rotate: [[0, 0], [6, 22], [12, 0], [18, 22], [24, 0], [30, 22], [36, 0], [42, 22], [50, 0], [90, 0]] },
+  },
+};
+
+const motions = { 'quibly-loading': loading, 'quibly-greeting': greeting };
 
 /** The drawing with its tracks as CSS key frames. */
 function move(svg, { frames, tracks }) {

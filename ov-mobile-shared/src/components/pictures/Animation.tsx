@@ -7,6 +7,7 @@ import { Picture } from './Picture';
 
 const animations = {
   'quibly-loading': require('../../assets/quibly/quibly-loading.json'),
+  'quibly-greeting': require('../../assets/quibly/quibly-greeting.json'),
 };
 
 /** Quibly in motion, over and over. He rests while nobody can see him, and with reduced motion he sits still. */

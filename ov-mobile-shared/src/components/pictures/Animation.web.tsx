@@ -4,6 +4,7 @@ import { PlatformImage } from './PlatformImage';
 
 const animations = {
   'quibly-loading': require('../../assets/quibly/quibly-loading.svg'),
+  'quibly-greeting': require('../../assets/quibly/quibly-greeting.svg'),
 };
 
 export type AnimationProps = { name: keyof typeof animations; size: number };

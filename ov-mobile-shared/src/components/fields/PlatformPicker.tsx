@@ -1,0 +1,32 @@
+import { Picker } from '@react-native-picker/picker';
+import type { StyleProp, TextStyle } from 'react-native';
+
+export type PlatformPickerProps = {
+  /** What is chosen here, in words. */
+  name: string;
+  entries: readonly { value: string; label: string }[];
+  value: string;
+  enabled: boolean;
+  onChange: (value: string) => void;
+  style: StyleProp<TextStyle>;
+};
+
+/** Android's drop-down list, and the browser's. */
+export function PlatformPicker({ name, entries, value, enabled, onChange, style }: PlatformPickerProps) {
+  return (
+    <Picker
+      accessibilityLabel={name}
+      aria-label={name}
+      mode="dropdown"
+      selectedValue={value}
+      enabled={enabled}
+      // Android also reports the entry it starts with.
+      onValueChange={(picked) => picked !== value && onChange(picked)}
+      style={style}
+    >
+      {entries.map((entry) => (
+        <Picker.Item key={entry.value} {...entry} />
+      ))}
+    </Picker>
+  );
+}

@@ -1,0 +1,64 @@
+import { Animated, StyleSheet } from 'react-native';
+import { colors } from '../../styles/colors';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { SecondaryButton } from '../buttons/SecondaryButton';
+import { Text } from '../text/Text';
+import { Overlay } from './Overlay';
+
+type ConfirmDialogProps = {
+  isOpen: boolean;
+  title: string;
+  text?: string;
+  /** The button that does it, named by what it does. */
+  confirmText: string;
+  cancelText?: string;
+  onConfirm: () => void;
+  onCancel: () => void;
+  /** The action is under way: neither button can be pressed. */
+  isLoading?: boolean;
+};
+
+/** Asks before something that can't be undone. */
+export function ConfirmDialog(props: ConfirmDialogProps) {
+  const { isOpen, title, text, confirmText, cancelText = 'Cancel', onConfirm, onCancel, isLoading = false } = props;
+  const cancel = () => {
+    if (!isLoading) onCancel();
+  };
+  return (
+    <Overlay isOpen={isOpen} onClosed={cancel} style={styles.middle}>
+      {(open) => (
+        <Animated.View role="alertdialog" aria-label={title} style={[styles.card, { opacity: open }]}>
+          <Text role="heading" face="serifProBold" size="TextH4" center>
+            {title}
+          </Text>
+          {text && (
+            <Text color="mediumContrast" center>
+              {text}
+            </Text>
+          )}
+          <PrimaryButton
+            text={confirmText}
+            isLoading={isLoading}
+            onPress={() => {
+              if (isOpen && !isLoading) onConfirm();
+            }}
+          />
+          <SecondaryButton text={cancelText} onPress={cancel} />
+        </Animated.View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { alignItems: 'center', justifyContent: 'center', padding: 24 },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    gap: 16,
+    padding: 24,
+    paddingBottom: 8,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+  },
+});

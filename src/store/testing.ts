@@ -9,57 +9,69 @@ import type { RootState } from './core/state';
 import { rootReducer } from './rootReducer';
 
 type Some<T> = T extends (...args: never[]) => unknown ? T : { [Name in keyof T]?: Some<T[Name]> };
+type Doubles = Some<Outside>;
 
-const unanswered = () => new Promise(() => {});
+interface TestStart {
+  /** What differs from the default slices. */
+  state?: { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+  outside?: Doubles;
+}
+
 const running: (() => void)[] = [];
+afterEach(() => {
+  for (const end of running.splice(0)) end();
+});
 
 /**
- * The real store with the real workers, for one test. `state` holds what differs from the default slices, `outside` the
- * operations that the test is about. An operation of which nothing is said never answers; storage, navigation and time
- * are the real ones (Jest's fake timers replace the latter). What is complained of in the log fails the test: that is how
- * a state tells that it was changed in place or can't be stored.
+ * The real store with the real workers, for one test. What is complained of in the log fails the test: that is how a
+ * state tells that it was changed in place or can't be stored. For workers that wait, Jest's fake timers set the time.
  */
-export function testStore({
-  state = {},
-  outside = {},
-}: {
-  state?: { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
-  outside?: Some<Outside>;
-} = {}) {
-  const toasts: string[] = [];
-  const toast = (text: string | Error | undefined) => toasts.push(text instanceof Error ? text.message : `${text}`);
-  const defaults: Partial<Outside> = {
-    AlertUtil: { ...AlertUtil, showSuccessMessage: toast, showErrorMessage: toast, showMessage: toast },
-    AuthStore,
-    KeyValueStorage,
-    NavigationService,
-  };
-  const doubles = new Proxy({} as Outside, {
-    get: (_, name: keyof Outside) =>
-      new Proxy(
-        {},
-        { get: (_, operation: never) => outside[name]?.[operation] ?? defaults[name]?.[operation] ?? unanswered },
-      ),
-  });
-
-  const initial = rootReducer(undefined, { type: '' } as unknown as AppAction);
-  const preloaded = Object.entries(initial).map(([slice, fields]) => [
-    slice,
-    { ...fields, ...state[slice as keyof RootState] },
-  ]);
+export function testStore({ state = {}, ...doubles }: TestStart = {}) {
+  const { outside, toasts } = testOutside(doubles.outside);
   const errors: Error[] = [];
   const complaints = jest
     .spyOn(console, 'error')
     .mockImplementation((...said) => void errors.push(new Error(said.join(' '))));
-  const { store, work } = startStore((error) => errors.push(error), doubles, Object.fromEntries(preloaded));
+  const { store, work } = startStore((error) => errors.push(error), outside, preloaded(state));
   running.push(() => {
     work.cancel();
     complaints.mockRestore();
     if (errors[0]) throw errors[0];
   });
-  return { store, toasts, errors };
+  return { store, toasts };
 }
 
-afterEach(() => {
-  for (const end of running.splice(0)) end();
-});
+/**
+ * What the workers reach, with `doubles` in place of the operations that a test is about. Storage and navigation are the
+ * real ones, toasts are written down, and what nothing is said of never answers.
+ */
+export function testOutside(doubles: Doubles = {}) {
+  const toasts: string[] = [];
+  const toast = (text: string | Error | undefined) => toasts.push(text instanceof Error ? text.message : `${text}`);
+  const defaults: Doubles = {
+    AlertUtil: { ...AlertUtil, showSuccessMessage: toast, showErrorMessage: toast, showMessage: toast },
+    AuthStore,
+    KeyValueStorage,
+    NavigationService,
+  };
+  const outside = new Proxy({} as Outside, {
+    get: (_, name: keyof Outside) =>
+      new Proxy(
+        {},
+        {
+          get: (_, operation: never) =>
+            doubles[name]?.[operation] ?? defaults[name]?.[operation] ?? (() => new Promise(() => {})),
+        },
+      ),
+  });
+  return { outside, toasts };
+}
+
+function preloaded(changes: NonNullable<TestStart['state']>): RootState {
+  const state = rootReducer(undefined, { type: '' } as unknown as AppAction);
+  const slices = Object.entries(state).map(([slice, fields]) => [
+    slice,
+    { ...fields, ...changes[slice as keyof RootState] },
+  ]);
+  return Object.fromEntries(slices);
+}

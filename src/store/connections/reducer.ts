@@ -1,7 +1,51 @@
+import { CHAT_GROUP_UPDATED } from '../chat/actionTypes';
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import type { ConnectionsState } from './types';
+import {
+  ALL_GROUPS_FAILED,
+  ALL_GROUPS_FETCHED,
+  ARCHIVE_CONNECTION,
+  ARCHIVE_CONNECTION_FAILED,
+  BOT_PROGRESS_UPDATED,
+  CONNECT,
+  CONNECTION_FAILED,
+  CONNECTIONS_ARCHIVED_FETCH_FAILED,
+  CONNECTIONS_FETCHED,
+  CONNECTIONS_FETCHED_ARCHIVED,
+  CONNECTIONS_FETCHED_V2,
+  CONNECTIONS_LOADING_MORE,
+  CONNECTIONS_V2_FAILED,
+  DISCONNECT,
+  DISCONNECTING,
+  FETCH_ALL_GROUPS,
+  FETCH_CHATBOTS,
+  FETCH_CHATBOTS_FAILURE,
+  FETCH_CHATBOTS_SUCCESS,
+  FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS,
+  FETCH_PENDING_CONNECTIONS,
+  GET_CONNECTIONS,
+  GET_CONNECTIONS_FAILED,
+  GET_CONNECTIONS_SILENT,
+  GET_CONNECTIONS_V2,
+  GET_ONLINE_USERS,
+  GROUP_CALL_ACTIVE,
+  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
+  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED,
+  NEW_CHAT_GROUP_CREATED,
+  PENDING_CONNECTIONS_FAILED,
+  PENDING_CONNECTIONS_FETCHED,
+  REFRESH_CHAT_TIMESTAMPS,
+  RESTART_CHATBOT,
+  RESTART_CHATBOT_FAILED,
+  RESTART_CHATBOT_SUCCESS,
+  SENDBIRD_CHANNELS_FETCHED,
+  SPECIFIC_CONNECTION_FETCHED,
+  UPDATED_CHANNEL_URL,
+} from './actionTypes';
+import { conversations } from './conversations';
+import { change, changeContacts, isContact, sortConnections, unread, v2ActiveConnection } from './lists';
+import type { Connection, ConnectionsState } from './types';
 
 const DEFAULT: ConnectionsState = {
   isLoading: false,
@@ -29,6 +73,7 @@ const DEFAULT: ConnectionsState = {
   onlineUsers: [],
   failed: {},
 };
+const DONE = { percentage: 100, completed: true };
 
 export function connections(state = DEFAULT, action: AppAction): ConnectionsState {
   switch (action.type) {
@@ -45,7 +90,291 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         'onlineUsers',
         'failed',
       ]);
+
+    // The full lists
+    case GET_CONNECTIONS:
+      return { ...firstPagesAsked(state), isLoading: true };
+    case GET_CONNECTIONS_SILENT:
+      return firstPagesAsked(state);
+    case CONNECTIONS_FETCHED: {
+      const { activeConnections, pastConnections, requestedConnections, userId } = action.payload;
+      const before = new Map(state.activeConnections.map((entry) => [entry.connectionId, entry]));
+      const fresh = activeConnections.map((entry) => {
+        const old = before.get(entry.connectionId);
+        return old ? { ...keep(old, entry), progress: old.progress ?? entry.progress } : entry;
+      });
+      return {
+        ...loaded(state, 'activeConnections'),
+        error: null,
+        errorMsg: null,
+        activeConnections: sortConnections(fresh),
+        pastConnections: sortConnections([...pastConnections]),
+        requestedConnections,
+        connectionsFetchedFor: userId,
+      };
+    }
+    case GET_CONNECTIONS_FAILED:
+      return { ...failed(state, 'activeConnections', action.payload.errorMsg), connectionsFetchedFor: null };
+    case SPECIFIC_CONNECTION_FETCHED: {
+      const { isActive, ...fresh } = action.payload;
+      const refresh = (list: Connection[]) =>
+        list.map((old) => (old.connectionId === fresh.connectionId ? keep(old, fresh) : old));
+      return {
+        ...state,
+        requestedConnections: refresh(state.requestedConnections),
+        pastConnections: sortConnections(refresh(state.pastConnections)),
+        activeConnections: sortConnections(refresh(state.activeConnections)),
+      };
+    }
+    case REFRESH_CHAT_TIMESTAMPS:
+      return { ...state };
+
+    // The paged lists
+    case GET_CONNECTIONS_V2:
+      return { ...firstPagesAsked(state), activeLoading: true };
+    case CONNECTIONS_LOADING_MORE: {
+      const { status } = action.payload;
+      return { ...state, activeLoadingMore: status === 'ACTIVE', archivedLoadingMore: status === 'ARCHIVED' };
+    }
+    case CONNECTIONS_FETCHED_V2: {
+      const { connections, page, total } = action.payload;
+      const list = page === 0 ? connections : [...state.activeConnectionsV2, ...connections];
+      return {
+        ...state,
+        activeConnectionsV2: shownChats(state, list),
+        currentPageActive: page,
+        activeTotalV2: total,
+        activeLoading: false,
+        activeLoadingMore: false,
+        failed: { ...state.failed, activeConnectionsV2: false },
+      };
+    }
+    case CONNECTIONS_V2_FAILED:
+      return {
+        ...state,
+        activeLoading: false,
+        activeLoadingMore: false,
+        failed: { ...state.failed, activeConnectionsV2: true },
+      };
+    case CONNECTIONS_FETCHED_ARCHIVED: {
+      const { connections, page, total } = action.payload;
+      const list = page === 0 ? connections : [...state.archivedConnections, ...connections];
+      return {
+        ...state,
+        archivedConnections: sortConnections(v2ActiveConnection(list, state.channels, [])),
+        currentPageArchived: page,
+        archivedTotal: total,
+        archivedLoading: false,
+        archivedLoadingMore: false,
+        failed: { ...state.failed, archivedConnections: false },
+      };
+    }
+    case CONNECTIONS_ARCHIVED_FETCH_FAILED:
+      return {
+        ...state,
+        archivedLoading: false,
+        archivedLoadingMore: false,
+        failed: { ...state.failed, archivedConnections: true },
+      };
+
+    // The other lists
+    case FETCH_PENDING_CONNECTIONS:
+      return action.payload?.silent ? state : { ...state, isLoading: true };
+    case FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS:
+    case FETCH_ALL_GROUPS:
+      return { ...state, isLoading: true };
+    case PENDING_CONNECTIONS_FETCHED:
+      return { ...loaded(state, 'pendingConnections'), pendingConnections: action.payload };
+    case PENDING_CONNECTIONS_FAILED:
+      return failed(state, 'pendingConnections', action.payload?.errorMsg);
+    case LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED:
+      return { ...loaded(state, 'eligibleProviders'), eligibleProviders: action.payload };
+    case LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED:
+      return failed(state, 'eligibleProviders', action.payload?.errorMsg);
+    case ALL_GROUPS_FETCHED: {
+      const allGroups = action.payload;
+      const listed = new Set([...state.allGroups, ...allGroups].map(({ channelUrl }) => channelUrl));
+      const joined = new Set(allGroups.filter(({ joinedGroup }) => joinedGroup).map(({ channelUrl }) => channelUrl));
+      const isLeft = ({ connectionId: id, type }: Connection) =>
+        type === 'CHAT_GROUP' && listed.has(id) && !joined.has(id);
+      const chats = state.activeConnectionsV2.filter((entry) => !isLeft(entry));
+      const next = { ...loaded(state, 'allGroups'), allGroups };
+      return { ...next, activeConnectionsV2: shownChats(next, chats) };
+    }
+    case ALL_GROUPS_FAILED:
+      return failed(state, 'allGroups', action.payload?.errorMsg);
+    case FETCH_CHATBOTS:
+      return { ...state, chatbotsLoading: true };
+    case FETCH_CHATBOTS_SUCCESS:
+      return {
+        ...state,
+        chatbotsLoading: false,
+        chatbotList: action.payload,
+        failed: { ...state.failed, chatbotList: false },
+      };
+    case FETCH_CHATBOTS_FAILURE:
+      return { ...state, chatbotsLoading: false, failed: { ...state.failed, chatbotList: true } };
+    case SENDBIRD_CHANNELS_FETCHED: {
+      const { channels: page, initialFetch } = action.payload;
+      const channels = initialFetch ? page : [...state.channels, ...page];
+      const counts = new Map(page.map(({ url, unreadMessageCount }) => [url, unreadMessageCount]));
+      return {
+        ...state,
+        channels,
+        activeConnections: change(
+          state.activeConnections,
+          ({ channelUrl, type }) => type !== 'CHAT_BOT' && counts.has(channelUrl ?? ''),
+          ({ channelUrl }) => unread(counts.get(channelUrl ?? '') ?? 0),
+        ),
+        activeConnectionsV2: sortConnections(v2ActiveConnection(state.activeConnectionsV2, page, [])),
+        archivedConnections: sortConnections(v2ActiveConnection(state.archivedConnections, page, [])),
+      };
+    }
+    case GET_ONLINE_USERS:
+      return { ...state, onlineUsers: action.payload };
+
+    // What the member does with a contact
+    case CONNECT:
+    case DISCONNECT:
+    case DISCONNECTING:
+      return { ...state, isLoading: true };
+    case CONNECTION_FAILED:
+      return { ...state, isLoading: false };
+    case ARCHIVE_CONNECTION: {
+      const isMeant = isContact(action.payload);
+      const entry = state.activeConnectionsV2.find(isMeant);
+      const next = {
+        ...state,
+        activeConnections: change(state.activeConnections, isMeant, { archived: true }),
+      };
+      if (!entry) return next;
+      return {
+        ...next,
+        activeConnectionsV2: state.activeConnectionsV2.filter((other) => other !== entry),
+        archivedConnections: [
+          ...state.archivedConnections.filter((other) => !isMeant(other)),
+          { ...entry, archived: true },
+        ],
+      };
+    }
+    case ARCHIVE_CONNECTION_FAILED:
+      return backToActive(state, action.payload);
+    case RESTART_CHATBOT:
+      return {
+        ...changeContacts(state, isContact(action.payload), { restartInProgress: true }),
+        activeConnections: change(state.activeConnections, isContact(action.payload), ({ archived }) => ({
+          archived: false,
+          wasArchived: archived,
+          restartInProgress: true,
+          progress: DONE,
+        })),
+      };
+    case RESTART_CHATBOT_FAILED:
+      return {
+        ...changeContacts(state, isContact(action.payload), { restartInProgress: false }),
+        activeConnections: change(state.activeConnections, isContact(action.payload), ({ wasArchived }) => ({
+          archived: wasArchived,
+          restartInProgress: false,
+          progress: DONE,
+        })),
+      };
+    case RESTART_CHATBOT_SUCCESS:
+      return backToActive(state, action.payload);
+    case BOT_PROGRESS_UPDATED: {
+      const { contactId, ...progress } = action.payload;
+      return changeContacts(state, isContact(contactId), { progress });
+    }
+    case UPDATED_CHANNEL_URL: {
+      const { connectionId, channelUrl } = action.payload;
+      return changeContacts(state, isContact(connectionId), { channelUrl });
+    }
+    case NEW_CHAT_GROUP_CREATED: {
+      const { channelUrl, groupName, profilePicture } = action.payload;
+      const now = new Date();
+      const group: Connection = {
+        connectionId: channelUrl,
+        name: groupName,
+        profilePicture,
+        joinedDate: now.toISOString(),
+        lastModified: now.toISOString(),
+        type: 'CHAT_GROUP',
+        lastMessage: null,
+        lastMessageTimestamp: now.getTime(),
+        lastMessageUnread: false,
+        archived: false,
+        channelUrl,
+      };
+      return { ...state, activeConnections: sortConnections([...state.activeConnections, group]) };
+    }
+    case CHAT_GROUP_UPDATED: {
+      const { channelUrl, groupName: name, profilePicture } = action.payload;
+      const isMeant = (entry: Connection) => entry.type === 'CHAT_GROUP' && entry.channelUrl === channelUrl;
+      const changes = { name, profilePicture };
+      return {
+        ...changeContacts(state, isMeant, changes),
+        pastConnections: change(state.pastConnections, isMeant, changes),
+      };
+    }
+    case GROUP_CALL_ACTIVE: {
+      const { channelUrl, active: groupCallActive } = action.payload;
+      const isMeant = ({ connectionId, type }: Connection) => type === 'CHAT_GROUP' && connectionId === channelUrl;
+      return changeContacts(state, isMeant, { groupCallActive });
+    }
+
     default:
-      return state;
+      return conversations(state, action);
   }
+}
+
+type List = keyof ConnectionsState['failed'];
+
+function loaded(state: ConnectionsState, list: List): ConnectionsState {
+  return { ...state, isLoading: false, failed: { ...state.failed, [list]: false } };
+}
+
+function failed(state: ConnectionsState, list: List, errorMsg: string | null = null): ConnectionsState {
+  return { ...state, isLoading: false, error: true, errorMsg, failed: { ...state.failed, [list]: true } };
+}
+
+/** An empty list that is being loaded is not known to be empty. */
+function firstPagesAsked(state: ConnectionsState): ConnectionsState {
+  const activeLoading = state.activeLoading || state.activeConnectionsV2.length === 0;
+  const archivedLoading = state.archivedLoading || state.archivedConnections.length === 0;
+  return { ...state, activeLoading, archivedLoading };
+}
+
+/** A contact as the back end has it now, with what only the app knows of it. */
+function keep(old: Connection, fresh: Connection): Connection {
+  return {
+    ...fresh,
+    messages: old.messages,
+    colorCode: old.colorCode ?? fresh.colorCode,
+    unreadMessageCount: fresh.unreadMessageCount ?? old.unreadMessageCount,
+    lastMessageUnread: fresh.lastMessageUnread ?? old.lastMessageUnread,
+  };
+}
+
+/** Joined groups belong to the chats, wherever the pages are; archived ones don't. */
+function shownChats(state: ConnectionsState, list: Connection[]): Connection[] {
+  const archived = new Set(
+    [...state.activeConnections, ...state.archivedConnections]
+      .filter((entry) => entry.archived)
+      .map(({ connectionId }) => connectionId),
+  );
+  const groups = state.allGroups.filter(({ channelUrl }) => !archived.has(channelUrl));
+  return sortConnections(v2ActiveConnection(list, state.channels, groups));
+}
+
+function backToActive(state: ConnectionsState, connectionId: string): ConnectionsState {
+  const isMeant = isContact(connectionId);
+  const changes = { archived: false, restartInProgress: false };
+  const entry = state.archivedConnections.find(isMeant);
+  return {
+    ...state,
+    activeConnections: change(state.activeConnections, isMeant, changes),
+    archivedConnections: state.archivedConnections.filter((other) => other !== entry),
+    activeConnectionsV2: entry
+      ? sortConnections([...state.activeConnectionsV2.filter((other) => !isMeant(other)), { ...entry, ...changes }])
+      : state.activeConnectionsV2,
+  };
 }

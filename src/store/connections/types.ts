@@ -168,7 +168,7 @@ export interface ConnectionsActions {
   [FETCH_ALL_BOTS_PROGRESS]: object;
   [FETCH_BOT_PROGRESS]: OneConnection;
   [BOT_PROGRESS_UPDATED]: { payload: ConversationProgress };
-  [FETCH_PENDING_CONNECTIONS]: object;
+  [FETCH_PENDING_CONNECTIONS]: { payload?: { silent: true } };
   [PENDING_CONNECTIONS_FETCHED]: { payload: PendingConnection[] };
   [PENDING_CONNECTIONS_FAILED]: ListFailed;
   [FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS]: object;

@@ -1,4 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import type { AppAction } from './actions';
 import { STATE_RESTORED } from './actionTypes';
 import type { Outside } from './outside';
@@ -38,7 +39,7 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
-    if (written && state !== written) {
+    if (written && isChanged(written, state)) {
       written = state;
       writing = storage.set(KEY, toText(state) ?? '').catch((error) => console.warn('Cant store the state', error));
     }
@@ -65,6 +66,11 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
       writing = writing.then(() => storage.remove(KEY)).catch(() => {});
     },
   };
+}
+
+/** A slice may be a new record of the same values, only to have the screens drawn anew. */
+function isChanged(before: RootState, now: RootState) {
+  return Object.entries(now).some(([slice, fields]) => !shallowEqual(fields, before[slice as keyof RootState]));
 }
 
 /** Slices, their fields and the entries of lists: an entry that has not changed is not turned into text again. */

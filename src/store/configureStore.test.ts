@@ -1,0 +1,98 @@
+import { KeyValueStorage } from '../services/KeyValueStorage';
+import {
+  REGISTER_DEEPLINK,
+  USER_LOGGED_IN_SUCCESSFUL,
+  USER_LOGOUT,
+  USER_ONBOARDED,
+  USER_RESET_AUTH,
+} from './auth/actionTypes';
+import { configureStore } from './configureStore';
+import { GET_ONLINE_USERS, REFRESH_CHAT_TIMESTAMPS } from './connections/actionTypes';
+import type { AppAction } from './core/actions';
+import { testOutside, testStore } from './testing';
+
+const signIn = (userId: string): AppAction => ({
+  type: USER_LOGGED_IN_SUCCESSFUL,
+  data: { userId, nickName: userId, expiration: 0 },
+});
+const onlineUsers = (...payload: string[]): AppAction => ({ type: GET_ONLINE_USERS, payload });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  await KeyValueStorage.remove('state');
+});
+afterEach(() => jest.useRealTimers());
+
+async function start(onError = jest.fn()) {
+  const { store, persistor } = configureStore(onError, testOutside().outside);
+  await persistor.restored;
+  return { store, persistor };
+}
+
+/** Fields that tell of something under way, or of how the last attempt went. */
+const isPassing = (field: string) => /loading|error|^(socket|network)Connected|sendbirdStatus/i.test(field);
+
+test('is restored as it was, but for what was under way', async () => {
+  const first = await start();
+  const defaults = first.store.getState();
+  const stored = Object.entries(defaults).map(([slice, fields]) => {
+    const passing = Object.keys(fields).filter(isPassing);
+    return [slice, { ...fields, ...Object.fromEntries(passing.map((field) => [field, 'left'])) }];
+  });
+  first.store.dispatch(signIn('alex'));
+  const { auth } = first.store.getState();
+  await KeyValueStorage.set('state', JSON.stringify({ ...Object.fromEntries(stored), auth }));
+
+  const { store } = await start();
+  expect(store.getState()).toEqual({ ...defaults, auth: { ...auth, error: null } });
+});
+
+test('is written once for changes that come together, and not for none', async () => {
+  const { store } = await start();
+  const set = jest.spyOn(KeyValueStorage, 'set');
+  for (let change = 0; change < 1000; change++) store.dispatch(onlineUsers(`${change}`));
+  await jest.advanceTimersByTimeAsync(5000);
+  store.dispatch({ type: REFRESH_CHAT_TIMESTAMPS, payload: {} });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(set).toHaveBeenCalledTimes(1);
+  expect(JSON.parse((await KeyValueStorage.get('state')) ?? '')).toEqual(store.getState());
+});
+
+test.each([
+  ['goes with a crash soon after the start', 20_000, false],
+  ['outlasts a later crash', 40_000, true],
+])('the copy %s', async (_, wait, isKept) => {
+  const { store, persistor } = await start();
+  store.dispatch(onlineUsers('nora'));
+  await jest.advanceTimersByTimeAsync(wait);
+  persistor.crashed();
+  store.dispatch(onlineUsers('nora', 'alex'));
+  await persistor.flush();
+  expect((await KeyValueStorage.get('state'))?.includes('nora') ?? false).toBe(isKept);
+});
+
+test('keeps its state when a reducer fails, and goes on', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const onError = jest.fn();
+  const { store } = await start(onError);
+  const state = store.getState();
+  store.dispatch({ type: USER_ONBOARDED } as AppAction);
+  expect(store.getState()).toBe(state);
+  expect(onError).toHaveBeenCalledWith(expect.any(TypeError));
+  store.dispatch(signIn('alex'));
+  expect(store.getState().auth.isAuthenticated).toBe(true);
+});
+
+test.each([
+  ['there when the same member signs in again', [{ type: USER_RESET_AUTH }, signIn('alex')], ['nora']],
+  ['gone when another one signs in', [{ type: USER_RESET_AUTH }, signIn('maya')], []],
+  ['gone after a sign-out', [{ type: USER_LOGOUT }], []],
+] as const)("a member's data is %s", (_, actions, expected) => {
+  const { store } = testStore();
+  const defaults = store.getState();
+  for (const action of [signIn('alex'), onlineUsers('nora'), ...actions]) store.dispatch(action);
+  const { auth, connections, ...others } = store.getState();
+  expect(connections.onlineUsers).toEqual(expected);
+  expect({ ...defaults, ...others }).toEqual(defaults);
+});

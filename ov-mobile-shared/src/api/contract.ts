@@ -155,7 +155,7 @@ export interface Contract {
     /** Chat reads `location`, the insurance card's photos read `key`. */
     reply: { response: { key: Key }; postResponse?: { location: string } };
   };
-  SEND_ATTACHMENT: { reply: Ok };
+  SEND_ATTACHMENT: { body: { channel: object; file?: FileRef }; reply: Ok };
   GET_DCT_REPORT_VIEW: { query: Paged & { dctId: Id }; reply: DctDetails };
   OUTCOME_DETAIL: { reply: { outcomeDetailsList: { question: string; answer: string }[] } };
 
@@ -211,7 +211,7 @@ export interface Contract {
     body: { group: { groupName: string; selectedConnections: Id[] }; file?: FileRef };
     reply: { channelUrl: Id; profilePicture: Key | null };
   };
-  UPDATE_GROUP: { reply: Ok };
+  UPDATE_GROUP: { body: { group: object; file?: FileRef }; reply: Ok };
   ADD_GROUP_MEMBERS: { body: { channelUrl: Id; selectedConnections: Id[] }; reply: Ok };
   START_OR_JOIN_GROUP_CALL: {
     query: { isCareTeam?: false; isDirectCall?: true };
@@ -325,7 +325,7 @@ export interface Contract {
   UPDATE_PATIENT_SUBSCRIPTION_PACKAGE: { reply: Ok };
   GET_PATIENT_SUBSCRIPTIONS_PACKAGE_HISTORY: { query: Paged & { orderBy: string }; reply: Ok };
   GET_PATIENT_INSURANCE_PROFILE: { reply: BillingProfile };
-  CREATE_PATIENT_INSURANCE_PROFILE: { reply: Ok };
+  CREATE_PATIENT_INSURANCE_PROFILE: { body: Partial<InsuranceRecord>; reply: Ok };
 
   // Reports, insurance records and the rest
   USERS_SUMMARY: {

@@ -27,10 +27,12 @@ export interface SignInNavigator {
 type ApiEndpoint = (typeof ApiEndpoints)[EndpointName];
 type NameOf<E> = { [N in EndpointName]: E extends (typeof ApiEndpoints)[N] ? N : never }[EndpointName];
 type Placeholders<Path> = Path extends `${string}{${infer Name}}${infer Rest}` ? Name | Placeholders<Rest> : never;
-/** What an endpoint takes must be given; `Nothing` is what may stand in its place where it takes none. */
+/** What an endpoint needs must be given; `Nothing` is what may stand in its place where it takes none. */
 type Option<Name extends string, Value, Nothing = undefined> = [Value] extends [undefined]
   ? { [_ in Name]?: Nothing }
-  : { [_ in Name]: Value };
+  : object extends Value
+    ? { [_ in Name]?: Value }
+    : { [_ in Name]: Value };
 type PathParams<Name extends string> = [Name] extends [never] ? undefined : Record<Name, string>;
 
 export type RequestOptions<E extends ApiEndpoint> = Option<'pathParams', PathParams<Placeholders<E['path']>>> &

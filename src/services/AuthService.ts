@@ -1,0 +1,41 @@
+import type { Body } from 'ov-mobile-shared/src/api/contract';
+import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import { AuthStore } from './AuthStore';
+import { NICK_NAME, USER_ID } from './constants/session';
+import { KeyValueStorage } from './KeyValueStorage';
+import { request } from './request';
+
+/** Signing in and out. */
+export const AuthService = {
+  loginViaMagicLink: (body: Body<'MAGIC_LOGIN'>) => request(ApiEndpoints.MAGIC_LOGIN, { body }),
+
+  /** The new token comes in the answer's header, which the client stores. Another than the stored one can be tried. */
+  refreshAuthToken: (authToken?: string) => request(ApiEndpoints.REFRESH_AUTH_TOKEN, { authToken }),
+
+  suicidalCriteria: () => request(ApiEndpoints.SUICIDAL_CRITERIA),
+
+  registerPlayerId: (playerId: Id) => request(ApiEndpoints.REGISTER_PLAYERID, { pathParams: { playerId } }),
+
+  /** Sent after signing out, hence the token. */
+  removePlayerId: (playerId: Id, authToken: string) =>
+    request(ApiEndpoints.REMOVE_PLAYERID, { pathParams: { playerId }, authToken }),
+
+  /** Forgets the member on this device. Whatever fails, all else is removed; tells whether the token is gone. */
+  async logout(): Promise<boolean> {
+    const isSignedOut = await AuthStore.deleteAuthToken();
+    const others = [
+      KeyValueStorage.remove(USER_ID),
+      KeyValueStorage.remove(NICK_NAME),
+      AuthStore.deleteTempSession(),
+      AuthStore.deleteIncomingSessionNotification(),
+    ];
+    for (const { status } of await Promise.allSettled(others))
+      if (status === 'rejected') console.warn('Could not remove all of the member from this device');
+    return isSignedOut;
+  },
+
+  getPatientOnBoardingGoals: () => request(ApiEndpoints.GET_PATIENT_ON_BOARDING_GOALS),
+
+  getSendbirdSessionToken: () => request(ApiEndpoints.GET_SENDBIRD_TOKEN),
+};

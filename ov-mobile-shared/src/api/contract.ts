@@ -127,14 +127,19 @@ export interface Contract {
   // The member
   GET_PROFILE: { reply: PatientProfile };
   UPDATE_PROFILE: {
-    body: { profile: Partial<PatientProfile> & { isAppointmentFlow?: boolean }; file?: FileRef };
+    body: { profile: Partial<PatientProfile> & { isAppointmentFlow?: boolean }; file?: FileRef | null };
     reply: PatientProfile;
   };
   CHECK_PATIENT_ONBOARDING_STATUS: { reply: { OnboardingStatus: 'ONBOARDED_PARTIALLY' | 'ONBOARDED' } };
   PATIENT_ON_BOARDING: {
     body: {
-      profile: { providerId: Id | null; phoneNumber?: string; profileImage?: Key; connectionSuggestion?: string[] };
-      file?: FileRef;
+      profile: {
+        providerId: Id | null;
+        phoneNumber?: string;
+        profileImage?: Key | null;
+        connectionSuggestion?: string[];
+      };
+      file?: FileRef | null;
     };
     reply: Ok;
   };

@@ -1,0 +1,42 @@
+import type { Body } from 'ov-mobile-shared/src/api/contract';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+import { ProfileService } from '../../../services/ProfileService';
+import { connectAuth } from '../../../store/auth/connector';
+
+const useMember = connectAuth(({ auth }) => ({ member: auth.meta }));
+
+type OnboardingProfile = Body<'PATIENT_ON_BOARDING'>['profile'];
+
+/**
+ * The last step of the onboarding: `onboard` tells the back end what the member has chosen, and `onDone` goes on once
+ * that was taken. Until then the member is told what went wrong and can try again. While it runs, nothing on the screen
+ * may be pressed: nobody is onboarded twice.
+ */
+export function useOnboarding(onDone: () => void) {
+  const { member, onUserOnboarded } = useMember();
+  const [isOnboarding, setIsOnboarding] = useState(false);
+
+  const send = async (profile: OnboardingProfile): Promise<boolean> => {
+    const reply = await ProfileService.patientOnBoarding({ profile }).catch(() => undefined);
+    if (reply && !isErrorReply(reply)) return true;
+    AlertUtil.showErrorMessage(reply ? reply.errors[0]?.endUserMessage : SOMETHING_WENT_WRONG);
+    return false;
+  };
+
+  const onboard = async (profile: OnboardingProfile) => {
+    if (isOnboarding) return;
+    setIsOnboarding(true);
+    if (await send(profile)) {
+      if (member) onUserOnboarded({ userId: member.userId, nickName: member.nickname });
+      AlertUtil.showSuccessMessage('Patient onboarded successfully');
+      onDone();
+    }
+    setIsOnboarding(false);
+  };
+
+  return { isOnboarding, onboard };
+}
+
+export const SOMETHING_WENT_WRONG = 'Something went wrong, please try later';

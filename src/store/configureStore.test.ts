@@ -1,11 +1,5 @@
 import { KeyValueStorage } from '../services/KeyValueStorage';
-import {
-  REGISTER_DEEPLINK,
-  USER_LOGGED_IN_SUCCESSFUL,
-  USER_LOGOUT,
-  USER_ONBOARDED,
-  USER_RESET_AUTH,
-} from './auth/actionTypes';
+import { USER_LOGGED_IN_SUCCESSFUL, USER_LOGOUT, USER_ONBOARDED, USER_RESET_AUTH } from './auth/actionTypes';
 import { configureStore } from './configureStore';
 import { GET_ONLINE_USERS, REFRESH_CHAT_TIMESTAMPS } from './connections/actionTypes';
 import type { AppAction } from './core/actions';

@@ -9,10 +9,17 @@ import {
   LIVE_CHAT_READY,
   LIVE_CHAT_SEND_ATTACHMENT,
 } from '../chat/actionTypes';
+import { withMessage, withoutMessage, withSentFile } from '../chat/liveMessages';
 import { getArtificialLoadingMediaMessage } from '../chat/placeholder';
+import type { LiveChatMessageRecord } from '../chat/types';
 import type { AppAction } from '../core/actions';
 import { change, changeContacts, isContact, shownText, unread } from './lists';
 import type { Connection, ConnectionsState } from './types';
+
+type LastMessage = Pick<ChatMessage, 'messageId' | 'messageType' | 'message' | 'createdAt'>;
+
+/** As many messages as a chat opens with. */
+const KEPT = 50;
 
 /** How the contacts follow what is said with them. */
 export function conversations(state: ConnectionsState, action: AppAction): ConnectionsState {
@@ -27,21 +34,16 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
         lastMessageUnread: false,
       });
     }
-    case LIVE_CHAT_ADD_MESSAGE:
+    case LIVE_CHAT_ADD_MESSAGE: {
+      const { channelUrl, message, replaces } = action.payload;
+      const next = withLastMessage(state, channelUrl, toLast(message));
+      return changeMessages(next, channelUrl, (messages) => withMessage(messages, message, replaces));
+    }
     case LIVE_CHAT_MESSAGE_RECEIVED: {
-      const { message, channelUrl } = action.payload;
-      const isReceived = action.type === LIVE_CHAT_MESSAGE_RECEIVED;
-      return withLastMessage(
-        state,
-        channelUrl,
-        {
-          messageId: message._id,
-          messageType: message.type ?? 'user',
-          message: message.text ?? '',
-          createdAt: message.createdAt,
-        },
-        { isUnread: isReceived, sender: isReceived && action.payload.isDistinct ? message.user._id : undefined },
-      );
+      const { channelUrl, message, isDistinct } = action.payload;
+      const sender = isDistinct ? message.user._id : undefined;
+      const next = withLastMessage(state, channelUrl, toLast(message), { isUnread: true, sender });
+      return changeMessages(next, channelUrl, (messages) => withMessage(messages, message));
     }
     case LIVE_CHAT_MARK_AS_READ: {
       const { channelUrl } = action.payload;
@@ -55,40 +57,34 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
     case LIVE_CHAT_SEND_ATTACHMENT: {
       const { channelUrl } = action.payload.channel;
       const placeholder = getArtificialLoadingMediaMessage(action.payload, action.payload.meta);
-      const next = withLastMessage(state, channelUrl, {
-        messageId: placeholder._id,
-        messageType: 'file',
-        message: '',
-        createdAt: placeholder.createdAt,
-      });
-      return changeMessages(next, channelUrl, (messages = []) => [placeholder, ...messages]);
+      const next = withLastMessage(state, channelUrl, toLast(placeholder));
+      return changeMessages(next, channelUrl, (messages) => withMessage(messages, placeholder));
     }
-    case LIVE_CHAT_MEDIA_SENT: {
-      const { _id, channelUrl, location: url } = action.payload;
-      return changeMessages(state, channelUrl, (messages) =>
-        messages?.map((message) =>
-          message._id === _id && message.fileMeta
-            ? { ...message, fileMeta: { ...message.fileMeta, loading: false, url } }
-            : message,
-        ),
-      );
-    }
+    case LIVE_CHAT_MEDIA_SENT:
+      return changeMessages(state, action.payload.channelUrl, (messages) => withSentFile(messages, action.payload));
     case LIVE_CHAT_MEDIA_FAILED:
       return changeMessages(state, action.payload.channelUrl, (messages) =>
-        messages?.filter(({ _id }) => _id !== action.payload._id),
+        withoutMessage(messages, action.payload._id),
       );
     default:
       return state;
   }
 }
 
+const toLast = ({ _id, type = 'user', text, createdAt }: LiveChatMessageRecord): LastMessage => ({
+  messageId: _id,
+  messageType: type,
+  message: text ?? '',
+  createdAt,
+});
+
 const isIn = (channelUrl: string | null) => (entry: Connection) => !!channelUrl && entry.channelUrl === channelUrl;
 
 /** A message was sent or received: the conversation shows it, and moves up in the lists. */
-export function withLastMessage(
+function withLastMessage(
   state: ConnectionsState,
   channelUrl: Id,
-  message: Pick<ChatMessage, 'messageId' | 'messageType' | 'message' | 'createdAt'>,
+  message: LastMessage,
   { isUnread = false, sender }: { isUnread?: boolean; sender?: Id } = {},
 ): ConnectionsState {
   const count = (before = 0) => (isUnread ? before + 1 : 0);
@@ -110,12 +106,12 @@ export function withLastMessage(
   );
 }
 
-/** Changes the messages that are kept of a live conversation. */
+/** Changes the messages that are kept of a live conversation, if it was open before. */
 function changeMessages(
   state: ConnectionsState,
-  channelUrl: string,
-  edit: (messages: Connection['messages']) => Connection['messages'],
+  channelUrl: Id,
+  edit: (messages: LiveChatMessageRecord[]) => LiveChatMessageRecord[],
 ): ConnectionsState {
-  const changes = ({ messages }: Connection) => ({ messages: edit(messages) });
+  const changes = ({ messages }: Connection) => ({ messages: messages && edit(messages).slice(0, KEPT) });
   return { ...state, activeConnections: change(state.activeConnections, isIn(channelUrl), changes) };
 }

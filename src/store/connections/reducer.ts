@@ -10,12 +10,7 @@ import {
   BOT_PROGRESS_UPDATED,
   CONNECT,
   CONNECTION_FAILED,
-  CONNECTIONS_ARCHIVED_FETCH_FAILED,
   CONNECTIONS_FETCHED,
-  CONNECTIONS_FETCHED_ARCHIVED,
-  CONNECTIONS_FETCHED_V2,
-  CONNECTIONS_LOADING_MORE,
-  CONNECTIONS_V2_FAILED,
   DISCONNECT,
   DISCONNECTING,
   FETCH_ALL_GROUPS,
@@ -43,6 +38,7 @@ import {
   SPECIFIC_CONNECTION_FETCHED,
   UPDATED_CHANNEL_URL,
 } from './actionTypes';
+import { chatLists, shownChats } from './chatLists';
 import { conversations } from './conversations';
 import { change, changeContacts, isContact, sortConnections, unread, v2ActiveConnection } from './lists';
 import type { Connection, ConnectionsState } from './types';
@@ -96,6 +92,8 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
       return { ...firstPagesAsked(state), isLoading: true };
     case GET_CONNECTIONS_SILENT:
       return firstPagesAsked(state);
+    case GET_CONNECTIONS_V2:
+      return { ...firstPagesAsked(state), activeLoading: true };
     case CONNECTIONS_FETCHED: {
       const { activeConnections, pastConnections, requestedConnections, userId } = action.payload;
       const before = new Map(state.activeConnections.map((entry) => [entry.connectionId, entry]));
@@ -128,54 +126,6 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     }
     case REFRESH_CHAT_TIMESTAMPS:
       return { ...state };
-
-    // The paged lists
-    case GET_CONNECTIONS_V2:
-      return { ...firstPagesAsked(state), activeLoading: true };
-    case CONNECTIONS_LOADING_MORE: {
-      const { status } = action.payload;
-      return { ...state, activeLoadingMore: status === 'ACTIVE', archivedLoadingMore: status === 'ARCHIVED' };
-    }
-    case CONNECTIONS_FETCHED_V2: {
-      const { connections, page, total } = action.payload;
-      const list = page === 0 ? connections : [...state.activeConnectionsV2, ...connections];
-      return {
-        ...state,
-        activeConnectionsV2: shownChats(state, list),
-        currentPageActive: page,
-        activeTotalV2: total,
-        activeLoading: false,
-        activeLoadingMore: false,
-        failed: { ...state.failed, activeConnectionsV2: false },
-      };
-    }
-    case CONNECTIONS_V2_FAILED:
-      return {
-        ...state,
-        activeLoading: false,
-        activeLoadingMore: false,
-        failed: { ...state.failed, activeConnectionsV2: true },
-      };
-    case CONNECTIONS_FETCHED_ARCHIVED: {
-      const { connections, page, total } = action.payload;
-      const list = page === 0 ? connections : [...state.archivedConnections, ...connections];
-      return {
-        ...state,
-        archivedConnections: sortConnections(v2ActiveConnection(list, state.channels, [])),
-        currentPageArchived: page,
-        archivedTotal: total,
-        archivedLoading: false,
-        archivedLoadingMore: false,
-        failed: { ...state.failed, archivedConnections: false },
-      };
-    }
-    case CONNECTIONS_ARCHIVED_FETCH_FAILED:
-      return {
-        ...state,
-        archivedLoading: false,
-        archivedLoadingMore: false,
-        failed: { ...state.failed, archivedConnections: true },
-      };
 
     // The other lists
     case FETCH_PENDING_CONNECTIONS:
@@ -322,7 +272,7 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     }
 
     default:
-      return conversations(state, action);
+      return conversations(chatLists(state, action), action);
   }
 }
 
@@ -352,17 +302,6 @@ function keep(old: Connection, fresh: Connection): Connection {
     unreadMessageCount: fresh.unreadMessageCount ?? old.unreadMessageCount,
     lastMessageUnread: fresh.lastMessageUnread ?? old.lastMessageUnread,
   };
-}
-
-/** Joined groups belong to the chats, wherever the pages are; archived ones don't. */
-function shownChats(state: ConnectionsState, list: Connection[]): Connection[] {
-  const archived = new Set(
-    [...state.activeConnections, ...state.archivedConnections]
-      .filter((entry) => entry.archived)
-      .map(({ connectionId }) => connectionId),
-  );
-  const groups = state.allGroups.filter(({ channelUrl }) => !archived.has(channelUrl));
-  return sortConnections(v2ActiveConnection(list, state.channels, groups));
 }
 
 function backToActive(state: ConnectionsState, connectionId: string): ConnectionsState {

@@ -2,9 +2,15 @@ import type { SendBirdAction } from 'ov-mobile-shared/src/clients/SendBirdAction
 import type { SendBirdChatEvent, SendBirdConnection } from 'ov-mobile-shared/src/clients/SendBirdEvents';
 import type { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import type { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
+import type { AppointmentService } from '../../services/AppointmentService';
+import type { AuthService } from '../../services/AuthService';
 import type { AuthStore } from '../../services/AuthStore';
+import type { ConversationService } from '../../services/ConversationService';
 import type { KeyValueStorage } from '../../services/KeyValueStorage';
 import type { NavigationService } from '../../services/NavigationService';
+import type { PaymentService } from '../../services/PaymentService';
+import type { ProfileService } from '../../services/ProfileService';
+import type { SchedulingService } from '../../services/SchedulingService';
 
 /** A client of which there is one. */
 type Single<Client> = { getInstance(): Client };
@@ -12,11 +18,18 @@ type Single<Client> = { getInstance(): Client };
 /** What workers reach beyond the store, under the names it has in the app. */
 export interface Outside {
   AlertUtil: typeof AlertUtil;
+  AppointmentService: typeof AppointmentService;
+  AuthService: typeof AuthService;
   AuthStore: typeof AuthStore;
+  ConversationService: typeof ConversationService;
   KeyValueStorage: typeof KeyValueStorage;
   NavigationService: Pick<typeof NavigationService, 'getCurrentRouteParams'>;
+  PaymentService: typeof PaymentService;
+  ProfileService: typeof ProfileService;
+  SchedulingService: typeof SchedulingService;
   SendBirdAction: Single<SendBirdAction>;
   SendBirdChatEvent: Single<SendBirdChatEvent>;
   SendBirdConnection: Single<SendBirdConnection>;
   SocketClient: Single<SocketClient>;
+  bugReports: { identifyUser(email: string, name: string): void; logOut(): void };
 }

@@ -1,5 +1,20 @@
-import type { Id } from 'ov-mobile-shared/src/api/records';
+import type { ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
 import type { LiveChatMessageRecord, SentFile } from './types';
+
+export function fromChatService(message: ChatMessage): LiveChatMessageRecord {
+  const { messageId, messageType, message: text, createdAt, sender, url = '', type = '' } = message;
+  return {
+    _id: messageId,
+    text,
+    createdAt,
+    type: messageType,
+    fileMeta: messageType === 'file' ? { url, type } : null,
+    system: messageType === 'admin',
+    user: sender
+      ? { _id: sender.userId, name: sender.nickname, avatar: sender.profileUrl }
+      : { _id: messageId, name: 'System' },
+  };
+}
 
 // Changes to the list of a live chat, newest first.
 

@@ -90,10 +90,17 @@ export interface ChatbotMessageRecord {
 }
 export interface ChatbotAttachment {
   contentType: string;
-  content?: Partial<ContentBlock> & { delay?: number; label?: string; contentfulData?: object };
+  content?: Omit<Partial<ContentBlock>, 'choices'> & {
+    choices?: string[];
+    /** Of the article, if there is one. */
+    contentfulData?: { title?: string; contentLengthduration?: string };
+    delay?: number;
+    label?: string;
+  };
   dataType?: string;
 }
-export type QuestionBlock = ContentBlock & {
+export type QuestionBlock = Omit<ContentBlock, 'choices'> & {
+  choices?: string[];
   dctQuestion: Pick<ChatbotMessageRecord, 'text' | 'attachments'>;
   answers: (string | number)[];
 };
@@ -131,9 +138,6 @@ export interface ChatState {
 
 interface WithChatbot {
   meta: { contact: Connection };
-}
-interface WithProvider {
-  meta: { contact: { provider: Connection } };
 }
 interface OneMessage {
   payload: { message: LiveChatMessageRecord; channelUrl: Id };
@@ -205,16 +209,14 @@ export interface ChatActions {
   };
   [LIVE_CHAT_INIT_FAILED]: LiveChatStatus;
   [LIVE_CHAT_MARK_AS_READ]: { payload: { channelUrl: Id } };
-  [LIVE_CHAT_ADD_MESSAGE]: WithProvider & {
-    /** The message is the chat service's; `replaces` is the id that it had before it was sent. */
-    payload: OneMessage['payload'] & { replaces: Id };
-  };
+  /** `replaces` is the id that the message had before the chat service took it. */
+  [LIVE_CHAT_ADD_MESSAGE]: { payload: OneMessage['payload'] & { replaces: Id } };
   [LIVE_CHAT_MESSAGE_FAILED]: OneMessage;
   [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean } };
   [LIVE_CHAT_SEND_MESSAGE]: {
     payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
   };
-  [LIVE_CHAT_SEND_TEXT]: { payload: OneMessage['payload'] & { provider: Connection } };
+  [LIVE_CHAT_SEND_TEXT]: OneMessage;
   [LIVE_CHAT_SEND_ATTACHMENT]: { payload: Attachment };
   [LIVE_CHAT_ATTACHMENT_SENT]: { payload: { channelUrl: Id } };
   [LIVE_CHAT_MEDIA_UPLOADED]: { payload: { channelUrl: Id; _id: Id; type: string; location: string } };

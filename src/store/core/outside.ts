@@ -1,3 +1,4 @@
+import type { ContentfulClient } from 'ov-mobile-shared/src/clients/ContentfulClient';
 import type { SendBirdAction } from 'ov-mobile-shared/src/clients/SendBirdAction';
 import type { SendBirdChatEvent, SendBirdConnection } from 'ov-mobile-shared/src/clients/SendBirdEvents';
 import type { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
@@ -21,6 +22,7 @@ export interface Outside {
   AppointmentService: typeof AppointmentService;
   AuthService: typeof AuthService;
   AuthStore: typeof AuthStore;
+  ContentfulClient: typeof ContentfulClient;
   ConversationService: typeof ConversationService;
   KeyValueStorage: typeof KeyValueStorage;
   NavigationService: Pick<typeof NavigationService, 'getCurrentRouteParams'>;

@@ -1,0 +1,46 @@
+import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import { Screens } from '../../services/Screens';
+import { outside, put, type Saga, select } from '../core/effects';
+import { listen } from '../core/ways';
+import { LIVE_CHAT_MARK_AS_READ, LIVE_CHAT_MESSAGE_RECEIVED } from './actionTypes';
+import { fromChatService } from './liveMessages';
+import { withSignedLinks } from './signedLinks';
+
+interface Received {
+  channel: ChatChannel;
+  message: ChatMessage;
+}
+
+/** Takes in what others write, in whatever channel. */
+export function* incomingMessageHandler(): Saga {
+  const { SendBirdChatEvent } = yield* outside();
+  const events = SendBirdChatEvent.getInstance();
+  yield* listen<Received>((emit) => {
+    const onMessageReceived = (channel: ChatChannel, message: ChatMessage) => emit({ channel, message });
+    events.onMessageReceived = onMessageReceived;
+    return () => {
+      if (events.onMessageReceived === onMessageReceived) events.onMessageReceived = undefined;
+    };
+  }, receive);
+}
+
+function* receive({ channel, message }: Received): Saga {
+  const [record = fromChatService(message)] = yield* withSignedLinks([fromChatService(message)]);
+  const { url: channelUrl, isDistinct } = channel;
+  yield* put({ type: LIVE_CHAT_MESSAGE_RECEIVED, payload: { message: record, channelUrl, isDistinct } });
+  if (yield* isShowing(channelUrl)) yield* markAsRead(channel);
+}
+
+/** Whether the member looks at this chat. */
+export function* isShowing(channelUrl: Id): Saga<boolean> {
+  const { NavigationService } = yield* outside();
+  const openChannel = yield* select(({ chat }) => chat.channelUrl);
+  const route = NavigationService.getCurrentRouteParams();
+  return openChannel === channelUrl && route?.routeName === Screens.LIVE_CHAT_WINDOW_SCREEN;
+}
+
+export function* markAsRead(channel: ChatChannel): Saga {
+  const { SendBirdAction } = yield* outside();
+  SendBirdAction.getInstance().markAsRead(channel);
+  yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: channel.url } });
+}

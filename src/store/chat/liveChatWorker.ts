@@ -1,0 +1,167 @@
+import { uuid } from 'expo';
+import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import type { ChatError } from 'ov-mobile-shared/src/platform/chatService';
+import { call } from 'typed-redux-saga';
+import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
+import type { Connection } from '../connections/types';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { eachAtOnce, latestWins, onceMore, queued } from '../core/ways';
+import {
+  LIVE_CHAT_ADD_MESSAGE,
+  LIVE_CHAT_EXIT,
+  LIVE_CHAT_INIT_FAILED,
+  LIVE_CHAT_INITIALIZE,
+  LIVE_CHAT_INITIALIZING,
+  LIVE_CHAT_MEDIA_FAILED,
+  LIVE_CHAT_MEDIA_SENT,
+  LIVE_CHAT_MEDIA_UPLOADED,
+  LIVE_CHAT_MESSAGE_FAILED,
+  LIVE_CHAT_READY,
+  LIVE_CHAT_SEND_ATTACHMENT,
+  LIVE_CHAT_SEND_MESSAGE,
+  LIVE_CHAT_SEND_TEXT,
+  SENDBIRD_CONNECTED,
+} from './actionTypes';
+import { isShowing, markAsRead } from './incomingMessages';
+import { fromChatService } from './liveMessages';
+import { withSignedLinks } from './signedLinks';
+import { LiveChatConnectionStatus } from './status';
+import type { ChatState } from './types';
+
+/** The member was invited into the channel and has not accepted yet. */
+const INVITATION_PENDING = 900023;
+const STILL_PENDING = 'Unable to send messages. Your invitation status is still pending';
+const NOT_SENT = 'Unable to send your message. Please try again.';
+
+/** Runs the live chat that is open, and sends what was written in it even when another one is open by then. */
+export function* liveChatWorker(): Saga {
+  yield* latestWins(LIVE_CHAT_INITIALIZE, openChat);
+  yield* eachAtOnce(LIVE_CHAT_SEND_MESSAGE, address);
+  yield* queued(LIVE_CHAT_SEND_TEXT, sendText);
+  yield* queued(LIVE_CHAT_MEDIA_UPLOADED, sendFile);
+}
+
+function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALIZE>): Saga {
+  const { readyToChat, connecting, failedToConnect } = LiveChatConnectionStatus;
+  const { messages: chatMessages, channelUrl = null } = provider;
+  if (chatMessages)
+    yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl } });
+  else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
+
+  // What came while the connection was gone is not sent again.
+  yield* onceMore(SENDBIRD_CONNECTED, function* () {
+    const channel = yield* load(provider);
+    if (yield* isShowing(channel.url)) yield* markAsRead(channel);
+  });
+  try {
+    yield* markAsRead(yield* load(provider));
+  } catch (error) {
+    console.warn('Unable to open a chat', error);
+    yield* put({ type: LIVE_CHAT_INIT_FAILED, payload: { connectionStatus: failedToConnect } });
+  }
+}
+
+/** Shows the newest messages, and those that were sent or came in while these were loading. */
+function* load(provider: Connection): Saga<ChatChannel> {
+  const { SendBirdAction } = yield* outside();
+  const client = SendBirdAction.getInstance();
+  const { readyToChat, fetchingMessages } = LiveChatConnectionStatus;
+  const { channelUrl, liveChatConnectionStatus } = yield* select(({ chat }) => chat);
+  const url = channelUrl ?? (yield* findChannel(provider));
+  const channel = yield* call(() => client.getChannel(url, false));
+  if (liveChatConnectionStatus !== readyToChat)
+    yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: fetchingMessages, channelUrl: url } });
+
+  const shown = ({ chat }: { chat: ChatState }) => chat.liveChatMessages ?? [];
+  const before = new Set((yield* select(shown)).map(({ _id }) => _id));
+  const newest = yield* call(() => client.getMessageList(channel, true));
+  const fresh = yield* withSignedLinks(newest.map(fromChatService));
+  const ids = new Set(fresh.map(({ _id }) => _id));
+  const others = (yield* select(shown)).filter(
+    ({ _id, failed, fileMeta }) => !ids.has(_id) && (!before.has(_id) || failed || fileMeta?.loading),
+  );
+  const chatMessages = [...others, ...fresh].sort((one, other) => other.createdAt - one.createdAt);
+  yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
+  return channel;
+}
+
+/** A connection gets its channel with the first chat. */
+function* findChannel({ connectionId }: Connection): Saga<Id> {
+  const { AlertUtil, ConversationService } = yield* outside();
+  const reply = yield* ask(() => ConversationService.getChannelUrl(connectionId));
+  const channelUrl = isErrorReply(reply) ? null : reply.channelUrl;
+  if (!channelUrl) {
+    AlertUtil.showErrorMessage('Chat service is unavailable at the moment. Please try again later.');
+    yield* put({ type: LIVE_CHAT_EXIT });
+    throw new Error(isErrorReply(reply) ? messageOf(reply) : 'No channel');
+  }
+  yield* put({ type: UPDATED_CHANNEL_URL, payload: { connectionId, channelUrl } });
+  return channelUrl;
+}
+
+/** Puts a text or file on its way into the open chat, as soon as its channel is known. */
+function* address({ payload: { message } }: ActionOf<typeof LIVE_CHAT_SEND_MESSAGE>): Saga {
+  let channelUrl = yield* select(({ chat }) => chat.channelUrl);
+  while (!channelUrl) {
+    const { type } = yield* take(LIVE_CHAT_INITIALIZING, LIVE_CHAT_INIT_FAILED, LIVE_CHAT_INITIALIZE);
+    if (type !== LIVE_CHAT_INITIALIZING) return (yield* outside()).AlertUtil.showErrorMessage(NOT_SENT);
+    channelUrl = yield* select(({ chat }) => chat.channelUrl);
+  }
+  const meta = yield* select(({ auth }) => auth.meta);
+  if (!('hasFile' in message)) yield* put({ type: LIVE_CHAT_SEND_TEXT, payload: { message, channelUrl } });
+  else if (meta)
+    yield* put({
+      type: LIVE_CHAT_SEND_ATTACHMENT,
+      payload: { channel: { channelUrl }, file: message.fileData, _id: uuid.v4(), meta },
+    });
+}
+
+function* sendText({ payload: { message, channelUrl } }: ActionOf<typeof LIVE_CHAT_SEND_TEXT>): Saga {
+  const { AlertUtil, SendBirdAction } = yield* outside();
+  const client = SendBirdAction.getInstance();
+  const text = message.text ?? '';
+  let sent: ChatMessage;
+  try {
+    sent = yield* call(async () => {
+      const channel = await client.getChannel(channelUrl, false);
+      return client.sendUserMessage(channel, text).catch(async (error: ChatError) => {
+        if (error.code !== INVITATION_PENDING) throw error;
+        await client.acceptInvitation(channel);
+        return client.sendUserMessage(channel, text);
+      });
+    });
+  } catch (error) {
+    console.warn('Unable to send a text', error);
+    AlertUtil.showErrorMessage((error as ChatError).code === INVITATION_PENDING ? STILL_PENDING : NOT_SENT);
+    return yield* put({
+      type: LIVE_CHAT_MESSAGE_FAILED,
+      payload: { message: { ...message, failed: true }, channelUrl },
+    });
+  }
+  const { messageId, createdAt } = sent;
+  const taken = { ...message, _id: messageId, createdAt, failed: false };
+  yield* put({ type: LIVE_CHAT_ADD_MESSAGE, payload: { message: taken, channelUrl, replaces: message._id } });
+}
+
+function* sendFile({ payload }: ActionOf<typeof LIVE_CHAT_MEDIA_UPLOADED>): Saga {
+  const { AlertUtil, SendBirdAction } = yield* outside();
+  const client = SendBirdAction.getInstance();
+  const { _id, channelUrl, type: mimeType, location: fileUrl } = payload;
+  let sent: ChatMessage;
+  try {
+    sent = yield* call(async () => {
+      const channel = await client.getChannel(channelUrl, false);
+      return client.sendFileMessage(channel, { fileUrl, mimeType });
+    });
+  } catch (error) {
+    console.warn('Sendbird error sending media', error);
+    AlertUtil.showErrorMessage('Unable to send attachment');
+    return yield* put({ type: LIVE_CHAT_MEDIA_FAILED, payload: { _id, channelUrl } });
+  }
+  const message = { ...fromChatService(sent), fileMeta: { url: fileUrl, type: mimeType } };
+  const [signed = message] = yield* withSignedLinks([message]);
+  const location = signed.fileMeta?.url ?? fileUrl;
+  yield* put({ type: LIVE_CHAT_MEDIA_SENT, payload: { _id, messageId: sent.messageId, channelUrl, location } });
+}

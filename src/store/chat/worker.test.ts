@@ -1,0 +1,277 @@
+import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
+import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records';
+import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
+import type { Connection } from '../connections/types';
+import { testStore } from '../testing';
+import { chatActionCreators } from './actions';
+import { ConversationStatus } from './status';
+import type { ChatbotMessageRecord } from './types';
+
+const progress = (percentage: number) => ({ percentage, completed: percentage === 100 });
+const chatbot = (connectionId: Id, fields: Partial<Connection> = {}) =>
+  makeConnection({ connectionId, name: connectionId, type: 'CHAT_BOT', progress: progress(40), ...fields });
+const past = (text: string, fields: Partial<HistoryItem> = {}): HistoryItem => ({
+  from: 'bot',
+  timestamp: 1,
+  type: 'text-input',
+  text,
+  ...fields,
+});
+const block = (message: string, fields: Partial<ContentBlock> = {}): ContentBlock => ({
+  cbId: message,
+  type: 'text-input',
+  message,
+  ...fields,
+});
+const refusal = (endUserMessage: string) => ({ errors: [{ endUserMessage, errorCode: 'VALIDATION_FAILURE' }] });
+const teaOrCoffee = past('Tea or coffee?', { type: 'single-select', choices: ['Tea', { value: 'Coffee' }] });
+const later = (time = 0) => jest.advanceTimersByTimeAsync(time);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+/** A conversation with a chatbot that answers when the test says so; `asked` is what it still owes an answer to. */
+async function start(history: HistoryItem[], fields: Partial<Connection> = {}, networkConnected = true) {
+  const contact = chatbot('bot', fields);
+  const asked: unknown[] = [];
+  const replies: ((reply: unknown) => void)[] = [];
+  const exchange = ({ answers }: { answers: unknown }) => {
+    asked.push(answers);
+    return new Promise<unknown>((resolve) => replies.push(resolve)).then((reply) => {
+      if (reply instanceof Error) throw reply;
+      return reply as never;
+    });
+  };
+  const getConversationHistory = jest.fn(
+    async (_: Id, skip: number): Promise<unknown> => history.slice(skip, skip + 10),
+  );
+  const getConversationProgress = jest.fn(async (contactId: Id) => ({ contactId, ...progress(40) }));
+  const { store, toasts } = testStore({
+    state: { connections: { activeConnections: [contact] }, auth: { networkConnected } },
+    outside: {
+      ConversationService: {
+        getChatToken: async (contactId) => ({ patientId: 'alex', contactId }),
+        getConversationHistory: getConversationHistory as never,
+        getNextContentBlock: exchange,
+        processFullPageResponse: exchange,
+        getConversationProgress,
+      },
+      ContentfulClient: {
+        getEntries: (async () => ({ total: 1, items: [{ fields: { title: 'Breathe', content: {} } }] })) as never,
+      },
+    },
+  });
+  const { chatRequestInitialize, chatSendMessage, chatFetchNext, chatLoadEarlier, chatExit } = chatActionCreators;
+  const act = (action: Parameters<typeof store.dispatch>[0]) => {
+    store.dispatch(action);
+    return later();
+  };
+  const chat = () => store.getState().chat;
+  const open = (one = contact) => {
+    const { isConnectedBefore, conversationContext, pendingAutoReply } = chat();
+    const payload = { contact: one, isConnectedBefore, conversationContext, pendingAutoReply, watermark: 0 };
+    return act(chatRequestInitialize({ payload, meta: { contact: one } }));
+  };
+  await open();
+
+  return {
+    contact,
+    asked,
+    toasts,
+    getConversationHistory,
+    getConversationProgress,
+    chat,
+    texts: () => chat().chatMessages.map(({ text }) => text),
+    choices: (text: string) =>
+      chat().chatMessages.find((message) => message.text === text)?.attachments?.[0]?.content?.choices,
+    open,
+    reply(reply: unknown) {
+      asked.shift();
+      replies.shift()?.(reply);
+      return later();
+    },
+    say(text: string, fields: Partial<ChatbotMessageRecord> = {}) {
+      const user = { _id: 'alex,bot', name: 'User' };
+      const payload: ChatbotMessageRecord = {
+        _id: text,
+        text,
+        createdAt: Date.now(),
+        type: 'message',
+        user,
+        ...fields,
+      };
+      return act(chatSendMessage({ payload, meta: { contact } }));
+    },
+    goOn: (one = contact) => act(chatFetchNext({ payload: { _id: 'next', createdAt: 0 }, meta: { contact: one } })),
+    loadEarlier: () => act(chatLoadEarlier({ payload: { watermark: chat().watermark }, meta: { contact } })),
+    leave: (one = contact) => act(chatExit({ meta: { contact: one } })),
+    setNetwork: (isConnected: boolean) => act({ type: NETWORK_STATUS_CHANGED, payload: { isConnected } }),
+  };
+}
+
+test('an answer brings the next question a second later', async () => {
+  const { asked, reply, say, chat, texts, choices } = await start([teaOrCoffee]);
+  await say('["Tea"]');
+  expect(asked).toEqual([['["Tea"]']]);
+  expect(choices('Tea or coffee?')).toEqual(['Tea', 'Coffee']);
+
+  await reply(block('With milk?'));
+  expect(choices('Tea or coffee?')).toEqual([]);
+  await later(999);
+  expect(texts()).toEqual(['["Tea"]', 'Tea or coffee?']);
+  await later(1);
+  expect(texts()).toEqual(['With milk?', '["Tea"]', 'Tea or coffee?']);
+  expect(chat()).toMatchObject({ sendingMessage: false, watermark: 3 });
+
+  await say('No');
+  await reply(block('Bye', { conversationEnded: true }));
+  await later(1000);
+  expect(texts()[0]).toMatch(/^That's it for this chat!\n.*\n.* at 1-800-555-0199\.$/);
+  expect(chat().watermark).toBe(4);
+});
+
+test.each([
+  ['that is refused', refusal('Not this one.'), 'Not this one.'],
+  ['that meets a fault', new Error('HTTP 500'), 'HTTP 500'],
+])('an answer %s goes back to its question', async (_, failure, toast) => {
+  const { reply, say, chat, texts, toasts, choices } = await start([teaOrCoffee]);
+  await say('Tea');
+  await reply(failure);
+  expect(toasts).toEqual([toast]);
+  expect(texts()).toEqual(['Tea or coffee?']);
+  expect(choices('Tea or coffee?')).toEqual(['Tea', 'Coffee']);
+  expect(chat()).toMatchObject({ sendingMessage: false, watermark: 1 });
+});
+
+test('a page of questions travels as one answer, and keeps what was written when it is refused', async () => {
+  const fullPageQuestions = [
+    block('What went well?'),
+    block('What was on your mind?', { type: 'multi-select', choices: ['Work', { value: 'Sleep' }] }),
+    block('Not for a page', { type: 'education' }),
+  ];
+  const { asked, reply, say, chat } = await start([
+    past('All at once', { type: 'dct', dctId: 'd', fullPageQuestions }),
+  ]);
+  const answers = [['Lunch'], ['Sleep', 'Work']];
+  const text = chat().chatMessages[0]?.dctContentBlocks?.map((one, n) => ({ ...one, answers: answers[n] ?? [] }));
+  const page = { _id: 'page', text, isFullPageDct: true, dctId: 'd' };
+  await say('', page);
+  expect(asked).toEqual([
+    [
+      { cbId: 'What went well?', answers: ['Lunch'] },
+      { cbId: 'What was on your mind?', answers: ['Sleep,Work'] },
+    ],
+  ]);
+  await reply(refusal('No'));
+  expect(chat().chatMessages).toMatchObject([{ dctContentBlocks: answers.map((answers) => ({ answers })) }]);
+
+  await say('', page);
+  await reply(block('Thank you'));
+  expect(chat().watermark).toBe(3);
+});
+
+test('without a network answers wait, and then go out one after the other', async () => {
+  const { asked, reply, say, setNetwork } = await start([teaOrCoffee], {}, false);
+  await say('Tea');
+  await say('No, coffee');
+  expect(asked).toEqual([]);
+  await setNetwork(true);
+  expect(asked).toEqual([['Tea']]);
+  await reply(block('With milk?'));
+  expect(asked).toEqual([['No, coffee']]);
+});
+
+test.each<[string, string, HistoryItem[], Partial<Connection>]>([
+  ['new', 'an event', [], {}],
+  ['restarted', 'an event', [past('Bye')], { progress: progress(0) }],
+  ['done and archived', 'an event', [past('Bye')], { progress: progress(100), archived: true }],
+  ['left at a question', 'that question', [past('Tea?')], {}],
+  ['left at a message', 'an offer to go on', [past('Drink more tea.', { type: 'provider-message' })], {}],
+])('a conversation that is %s starts with %s', async (_, expected, history, fields) => {
+  const { asked, chat, choices, texts } = await start(history, fields);
+  expect(asked).toEqual(expected === 'an event' ? [null] : []);
+  expect(choices(`${texts()[0]}`)).toEqual(expected === 'an offer to go on' ? ['Get Started'] : undefined);
+  expect(chat().watermark).toBe(history.length);
+});
+
+test('what is answered while the chatbot begins is sent afterwards; a question asked twice shows once', async () => {
+  const { reply, texts } = await start([past('Tea?')], { progress: progress(0) });
+  await reply(block('Tea?'));
+  await later(1000);
+  expect(texts()).toEqual(['Tea?']);
+
+  const next = await start([]);
+  await next.say('Hello');
+  expect(next.asked).toEqual([null]);
+  await next.reply(block('Hi'));
+  expect(next.asked).toEqual([['Hello']]);
+});
+
+test('a conversation that is left takes its open answers with it', async () => {
+  const { contact, asked, reply, say, open, leave, chat, texts, getConversationProgress } = await start([teaOrCoffee]);
+  await say('Tea');
+  await say('No, coffee');
+  await open(chatbot('other'));
+  expect(getConversationProgress).toHaveBeenLastCalledWith('bot');
+
+  await leave(contact);
+  await reply(block('With milk?'));
+  await later(1000);
+  expect(asked).toEqual([]);
+  expect(chat()).toMatchObject({ contact: { connectionId: 'other' }, watermark: 1 });
+  expect(texts()).toEqual(['Tea or coffee?']);
+
+  await leave(chatbot('other'));
+  expect(getConversationProgress).toHaveBeenLastCalledWith('other');
+  expect(chat().contact).toBeNull();
+});
+
+test('a conversation that can’t be opened or begun says so, and can be tried again', async () => {
+  const { asked, reply, open, chat, toasts, getConversationHistory } = await start([]);
+  await reply(refusal('Not now.'));
+  getConversationHistory.mockResolvedValueOnce(refusal('No history.'));
+  await open();
+  expect(toasts).toEqual(['Not now.', 'No history.']);
+  expect(chat()).toMatchObject({ connectionStatus: ConversationStatus.failed, conversationContext: null });
+
+  await open();
+  expect(asked).toEqual([null]);
+  expect(chat()).toMatchObject({ connectionStatus: ConversationStatus.online, initTyping: 'Typing...' });
+});
+
+test('goes on once, however often it is asked to, and not for another conversation', async () => {
+  const { asked, reply, goOn, setNetwork, chat, toasts } = await start([teaOrCoffee]);
+  await goOn(chatbot('other'));
+  await setNetwork(false);
+  await goOn();
+  await goOn();
+  await setNetwork(true);
+  await goOn();
+  expect(asked).toEqual([null]);
+  await reply(refusal('Not now.'));
+  expect(toasts).toEqual(['Not now.']);
+  expect(chat()).toMatchObject({ sendingMessage: false, watermark: 1 });
+  await goOn();
+  expect(asked).toEqual([null]);
+});
+
+test('earlier messages come page by page, and again after a failure', async () => {
+  const history = Array.from({ length: 12 }, (_, n) => past(`${n}`));
+  history[11] = past('Read this', { type: 'education', educationSlug: 'article' });
+  const { loadEarlier, chat, texts, toasts, getConversationHistory } = await start(history);
+  getConversationHistory.mockRejectedValueOnce(new Error('HTTP 500'));
+  await loadEarlier();
+  expect(toasts).toEqual(['HTTP 500']);
+  expect(chat()).toMatchObject({ loadEarlier: true, isLoadingEarlier: false });
+
+  await loadEarlier();
+  expect(texts()).toEqual(history.map(({ text }) => text));
+  expect(chat()).toMatchObject({ loadEarlier: false, watermark: 12 });
+  expect(chat().chatMessages[11]?.attachments?.[0]?.content).toEqual({
+    educationContentSlug: 'article',
+    contentfulData: { title: 'Breathe' },
+  });
+});

@@ -1,0 +1,207 @@
+import { uuid } from 'expo';
+import type { ContentBlock } from 'ov-mobile-shared/src/api/records';
+import { type ErrorResponse, isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { all, call, delay, fork, join, race } from 'typed-redux-saga';
+import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
+import { FETCH_BOT_PROGRESS } from '../connections/actionTypes';
+import type { Connection } from '../connections/types';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import type { Outside } from '../core/outside';
+import { droppedWhileBusy, eachAtOnce, latestWins, queued } from '../core/ways';
+import {
+  CHAT_ADD_MESSAGE,
+  CHAT_EXIT,
+  CHAT_FETCH_NEXT_MSG,
+  CHAT_HIDE_SINGLE_CHOICES,
+  CHAT_INIT_FAILED,
+  CHAT_INIT_SUCCESSFUL,
+  CHAT_INITIALIZING,
+  CHAT_LOAD_EARLIER,
+  CHAT_LOADED_EARLIER,
+  CHAT_LOADING_EARLIER,
+  CHAT_REQUEST_INITIALIZE,
+  CHAT_RESPONSE_RECEIVED,
+  CHAT_SEND_MESSAGE,
+  CHAT_SEND_MESSAGE_FAILED,
+  CHAT_SEND_MESSAGE_IN_PROGRESS,
+  CHAT_SEND_MESSAGE_SUCCESSFUL,
+  CHAT_TOKEN_EXPIRED,
+} from './actionTypes';
+import { fromBlock, fromHistory, isInformation, memberIn, resumePrompt } from './blocks';
+import { ConversationStatus } from './status';
+import type { ChatbotMessageRecord, ConversationContext } from './types';
+
+/** From the arrival of a chatbot's message until it shows. */
+const THINKING = 1000;
+
+interface Conversation {
+  contact: Connection;
+  context: ConversationContext;
+}
+
+/** Holds the member's conversations with chatbots, one at a time: a new one ends the one before it. */
+export function* chatWorker(): Saga {
+  let open: Connection | undefined;
+  yield* latestWins(CHAT_REQUEST_INITIALIZE, function* (request) {
+    if (open) yield* put({ type: FETCH_BOT_PROGRESS, payload: open.connectionId });
+    const { contact } = request.meta;
+    open = contact;
+    const { exit } = yield* race({
+      conversation: call(converse, request),
+      failure: take(CHAT_INIT_FAILED),
+      exit: call(exitOf, contact),
+    });
+    open = undefined;
+    if (exit) yield* put({ type: FETCH_BOT_PROGRESS, payload: contact.connectionId });
+  });
+}
+
+/** The screen of an earlier conversation may close after the next one was opened. */
+function* exitOf(contact: Connection): Saga<ActionOf<typeof CHAT_EXIT>> {
+  let exit = yield* take(CHAT_EXIT);
+  while (!isWith(contact, exit)) exit = yield* take(CHAT_EXIT);
+  return exit;
+}
+
+function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>): Saga {
+  const { contact } = meta;
+  const { ConversationService } = yield* outside();
+  yield* put({ type: CHAT_INITIALIZING, payload: {}, meta });
+  const context = yield* ask(() => ConversationService.getChatToken(contact.connectionId));
+  if (isErrorReply(context)) return yield* fail(context, contact);
+  const history = yield* historyOf(contact, payload.watermark);
+  if (isErrorReply(history)) return yield* fail(history, contact);
+
+  const conversation = { contact, context };
+  const startsAnew = history.length === 0 || Boolean(payload.pendingAutoReply) || (yield* isToStart(contact));
+  const wasLeft = !startsAnew && !contact.archived && history[0] && isInformation(history[0]);
+  yield* put({
+    type: CHAT_INIT_SUCCESSFUL,
+    payload: {
+      conversationContext: context,
+      connectionStatus: ConversationStatus.online,
+      contact,
+      watermark: payload.watermark + history.length,
+      isConnectedBefore: true,
+      conversationHistory: wasLeft ? [resumePrompt(contact), ...history] : history,
+    },
+    meta,
+  });
+
+  yield* queued(CHAT_RESPONSE_RECEIVED, show);
+  yield* droppedWhileBusy(CHAT_LOAD_EARLIER, loadEarlier);
+  yield* eachAtOnce(NETWORK_STATUS_CHANGED, function* ({ payload: { isConnected } }) {
+    if (isConnected) yield* put({ type: CHAT_TOKEN_EXPIRED });
+  });
+  const beginning = yield* fork(function* () {
+    const reply = startsAnew && (yield* send(eventOf(context, 'Ping'), conversation));
+    if (isErrorReply(reply)) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: messageOf(reply) }, meta });
+  });
+  yield* queued(CHAT_SEND_MESSAGE, function* ({ payload }) {
+    yield* join(beginning);
+    yield* send(payload, conversation);
+  });
+  yield* droppedWhileBusy(CHAT_FETCH_NEXT_MSG, function* (action) {
+    // A panel may ask late, when another conversation is open.
+    if (!isWith(contact, action)) return;
+    yield* join(beginning);
+    yield* send(eventOf(context, action.payload._id), conversation);
+  });
+}
+
+function* fail(refusal: ErrorResponse, contact: Connection): Saga {
+  const { AlertUtil } = yield* outside();
+  const errorMsg = messageOf(refusal);
+  AlertUtil.showErrorMessage(errorMsg);
+  yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg }, meta: { contact } });
+}
+
+/** Whether the chatbot is to begin by itself although there is a history: it was restarted, or is done and put away. */
+function* isToStart({ connectionId }: Connection): Saga<boolean> {
+  const connections = yield* select((state) => state.connections.activeConnections);
+  const { archived, progress } = connections.find((one) => one.connectionId === connectionId) ?? {};
+  return progress?.percentage === 0 || Boolean(archived && progress?.completed);
+}
+
+/** Sends an answer or an event as soon as there is a network, and hands on what the chatbot says to it. */
+function* send(message: ChatbotMessageRecord, { contact, context }: Conversation): Saga<Reply<ContentBlock>> {
+  const { AlertUtil, ConversationService } = yield* outside();
+  const meta = { contact };
+  while (!(yield* select(({ auth }) => auth.networkConnected))) yield* take(NETWORK_STATUS_CHANGED);
+  yield* put({ type: CHAT_SEND_MESSAGE_IN_PROGRESS, payload: message, meta });
+  const reply = yield* ask(() => tell(ConversationService, message, context));
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: CHAT_SEND_MESSAGE_FAILED, payload: { ...message, response: reply }, meta });
+    return reply;
+  }
+
+  if (message.type !== 'event') yield* put({ type: CHAT_HIDE_SINGLE_CHOICES });
+  yield* put({ type: CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta });
+  const next = fromBlock(reply, contact);
+  const newest = yield* select(({ chat }) => chat.chatMessages[0]);
+  // To an event the back end may repeat the open question, which shows already.
+  const isRepeated = !isInformation(next) && next.type === newest?.type && next.text === newest.text;
+  if (!isRepeated) yield* put({ type: CHAT_RESPONSE_RECEIVED, payload: next, meta });
+  return reply;
+}
+
+function tell(
+  service: Outside['ConversationService'],
+  { type, text = '', dctId = '' }: ChatbotMessageRecord,
+  { patientId, contactId }: ConversationContext,
+) {
+  if (!Array.isArray(text))
+    return service.getNextContentBlock({ patientId, contactId, answers: type === 'event' ? null : [text] });
+  const answers = text.map(({ type, cbId, answers }) => ({
+    cbId,
+    answers: type === 'multi-select' ? [answers.join(',')] : answers,
+  }));
+  return service.processFullPageResponse({ answers, contactId, dctId, patientId });
+}
+
+function* show({ payload: message, meta }: ActionOf<typeof CHAT_RESPONSE_RECEIVED>): Saga {
+  const complete = yield* withArticle(message);
+  const rest = message.createdAt + THINKING - Date.now();
+  yield* delay(Math.min(Math.max(rest, 0), THINKING));
+  yield* put({ type: CHAT_ADD_MESSAGE, payload: complete, meta });
+}
+
+function* loadEarlier({ payload, meta }: ActionOf<typeof CHAT_LOAD_EARLIER>): Saga {
+  yield* put({ type: CHAT_LOADING_EARLIER, payload: {}, meta });
+  const page = yield* historyOf(meta.contact, payload.watermark);
+  if (isErrorReply(page)) (yield* outside()).AlertUtil.showErrorMessage(messageOf(page));
+  const loaded = isErrorReply(page)
+    ? { conversationHistory: [], failed: true as const }
+    : { conversationHistory: page };
+  yield* put({ type: CHAT_LOADED_EARLIER, payload: loaded, meta });
+}
+
+function* historyOf(contact: Connection, skip: number): Saga<Reply<ChatbotMessageRecord[]>> {
+  const { ConversationService } = yield* outside();
+  const page = yield* ask(() => ConversationService.getConversationHistory(contact.connectionId, skip));
+  if (isErrorReply(page)) return page;
+  return yield* all(page.map((item) => withArticle(fromHistory(item, contact))));
+}
+
+/** An offer to read something takes what shows of the article from the library. */
+function* withArticle(message: ChatbotMessageRecord): Saga<ChatbotMessageRecord> {
+  const { educationSlug } = message;
+  if (!educationSlug) return message;
+  const { ContentfulClient } = yield* outside();
+  const { items } = yield* call(() =>
+    ContentfulClient.getEntries({ content_type: 'educationalContent', 'sys.id': educationSlug }),
+  );
+  const { title, contentLengthduration } = items[0]?.fields ?? {};
+  const content = { educationContentSlug: educationSlug, contentfulData: { title, contentLengthduration } };
+  return { ...message, attachments: [{ contentType: 'education', content }] };
+}
+
+function eventOf(context: ConversationContext, text: string): ChatbotMessageRecord {
+  return { _id: uuid.v4(), createdAt: Date.now(), type: 'event', text, user: memberIn(context) };
+}
+
+function isWith(contact: Connection, { meta }: { meta: { contact: Connection } }) {
+  return meta.contact.connectionId === contact.connectionId;
+}

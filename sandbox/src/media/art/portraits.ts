@@ -25,7 +25,7 @@ export interface Person {
 }
 
 // The lit left side and the shaded right side of the fold, the mouth and the creases.
-const skins = [
+export const skins = [
   ['#FBDDC8', '#F3C7AB', '#A8573F', '#D59A80'],
   ['#F3C6A0', '#E5AE83', '#94492F', '#C58661'],
   ['#DBA073', '#C98A5B', '#753A22', '#A76A44'],

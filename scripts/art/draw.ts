@@ -1,0 +1,20 @@
+// Writes the app's pictures and animations: node scripts/art/draw.ts
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { controls } from './controls.ts';
+import { motions, move } from './motions.ts';
+import { drawing } from './quibly.ts';
+import { animate } from './quibly-loading.mjs';
+import { scenes } from './scenes.ts';
+import { things } from './things.ts';
+
+const assets = join(import.meta.dirname, '../../assets');
+const write = (path: string, text: string) => writeFileSync(join(assets, path), text);
+
+mkdirSync(join(assets, 'animations'), { recursive: true });
+for (const [name, picture] of Object.entries({ ...things, ...scenes, ...controls }))
+  write(`pictures/${name}.svg`, picture);
+for (const [name, motion] of Object.entries(motions)) {
+  write(`animations/${name}.json`, JSON.stringify(animate(drawing, motion)));
+  write(`animations/${name}.svg`, move(drawing, motion));
+}

@@ -10,6 +10,13 @@ export const pictures = {
   'new-Link-Sent-icon2': require('../../assets/images/envelope-link.svg'),
   'new-Notifications-icon2': require('../../assets/images/bell.svg'),
 
+  // payment cards
+  'card-visa': require('../../assets/images/card-visa.svg'),
+  'card-mastercard': require('../../assets/images/card-mastercard.svg'),
+  'card-american-express': require('../../assets/images/card-american-express.svg'),
+  'card-discover': require('../../assets/images/card-discover.svg'),
+  'card-other': require('../../assets/images/card-other.svg'),
+
   // empty states
   'no-chats': require('../../assets/images/no-chats.svg'),
 } satisfies Record<string, number>;

@@ -1,0 +1,92 @@
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { Text } from '../text/Text';
+
+type CommonSegmentHeaderProps<Id extends string | number> = {
+  segments: readonly { title: string; segmentId: Id }[];
+  /** Told of every selection, the first segment's included. */
+  segmentChanged: (segmentId: Id) => void;
+  /** Receives, once, the function that selects a segment from outside. */
+  setTabControl?: (setActiveTab: (segmentId: Id) => void) => void;
+  sections?: readonly { title: string; count: number }[];
+};
+
+/** Switches a screen between two or three lists. */
+export function CommonSegmentHeader<Id extends string | number>({
+  segments,
+  segmentChanged,
+  setTabControl,
+  sections,
+}: CommonSegmentHeaderProps<Id>) {
+  const [active, setActive] = useState(segments[0]?.segmentId);
+  // The owner keeps `setActiveTab` for as long as this stands, and it always reports to the latest `segmentChanged`.
+  const report = useRef(segmentChanged);
+  const setActiveTab = (segmentId: Id) => {
+    setActive(segmentId);
+    report.current(segmentId);
+  };
+
+  const length = useRef(0);
+  const adapt = useEffectEvent(() => {
+    const isNew = length.current === 0 || segments.length < length.current;
+    length.current = segments.length;
+    if (isNew && segments[0]) setActiveTab(segments[0].segmentId);
+  });
+  const handOut = useEffectEvent(() => setTabControl?.(setActiveTab));
+  useLayoutEffect(() => {
+    report.current = segmentChanged;
+  }, [segmentChanged]);
+  useLayoutEffect(() => adapt());
+  useLayoutEffect(() => handOut(), []);
+
+  const hasUnread = sections?.some(({ title, count }) => title === 'unReadConnections' && count > 0);
+  return (
+    <View role="tablist" style={styles.row}>
+      <View style={styles.bar} />
+      {segments.map(({ title, segmentId }) => {
+        const isActive = segmentId === active;
+        const isMarked = isActive && segmentId === 'members' && hasUnread;
+        return (
+          <Pressable
+            key={segmentId}
+            role="tab"
+            aria-selected={isActive}
+            aria-label={isMarked ? `${title}, unread messages` : title}
+            onPress={() => {
+              if (!isActive) setActiveTab(segmentId);
+            }}
+            style={styles.touch}
+          >
+            <View style={[styles.segment, isActive && styles.active]}>
+              <Text face="manropeBold" size="subTextS" center>
+                {title}
+              </Text>
+              {isMarked && <View style={styles.dot} />}
+            </View>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+// The bar is 40 high; what the finger can hit reaches 4 beyond it on both sides.
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginTop: -4, marginBottom: 12, paddingHorizontal: 4 },
+  bar: { ...StyleSheet.absoluteFill, top: 4, bottom: 4, borderRadius: 10, backgroundColor: colors.highContrastBG },
+  touch: { flex: 1, minHeight: 48, paddingVertical: 8 },
+  segment: { flexGrow: 1, justifyContent: 'center', borderRadius: 8 },
+  active: { backgroundColor: colors.white },
+  dot: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 12,
+    height: 12,
+    borderWidth: 2,
+    borderRadius: 6,
+    borderColor: colors.whiteColor,
+    backgroundColor: colors.errorIcon,
+  },
+});

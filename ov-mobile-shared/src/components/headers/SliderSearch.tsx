@@ -1,0 +1,152 @@
+import { type ReactNode, useState } from 'react';
+import { Animated, Dimensions, StyleSheet, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { mediaTexts } from '../../styles/text';
+import { Input } from '../fields/Input';
+import { Icon } from '../icon/Icon';
+import { useNativeDriver } from '../motion/useFollow';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
+
+type SliderSearchProps<Items> = {
+  options: {
+    screenTitle?: string;
+    searchFieldPlaceholder?: string;
+    /** A list, or a record of lists. */
+    listItems: Items;
+    filter: (listItems: Items, query: string) => Items;
+    showBack?: boolean;
+    backClicked?: () => void;
+    isDrawer?: boolean;
+    showFilter?: boolean;
+    leftIcon?: ReactNode;
+    leftIconClicked?: () => void;
+    stepperText?: boolean;
+  };
+  /** Receives what to show: all items, or those that the query leaves. */
+  propagate: (items: Items) => void;
+  hideSearchIcon?: boolean;
+};
+
+/** A header whose magnifier slides to the left and makes room for a search field. */
+export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false }: SliderSearchProps<Items>) {
+  const { listItems, screenTitle, stepperText } = options;
+  const [isSearching, setIsSearching] = useState(false);
+  const [query, setQuery] = useState('');
+  const [distance] = useState(() => Math.round(Dimensions.get('window').width) - 60);
+  const [offset] = useState(() => new Animated.Value(0));
+
+  const search = (on: boolean) => {
+    Animated.spring(offset, {
+      toValue: on ? -distance : 0,
+      speed: 40,
+      bounciness: 0,
+      restDisplacementThreshold: 1,
+      restSpeedThreshold: 1,
+      useNativeDriver,
+    }).start();
+    setQuery('');
+    setIsSearching(on);
+    propagate(listItems);
+  };
+  const type = (text: string) => {
+    setQuery(text);
+    propagate(options.filter(listItems, text));
+  };
+
+  return (
+    <View style={styles.row}>
+      <View style={isSearching ? styles.magnifierPlace : styles.side}>
+        {!isSearching && <LeftControl {...options} />}
+      </View>
+      <View style={isSearching ? styles.field : styles.title}>
+        {isSearching ? (
+          <Input
+            testID="search-field"
+            aria-label={options.searchFieldPlaceholder ?? 'Search'}
+            autoFocus
+            autoCorrect={false}
+            returnKeyType="search"
+            value={query}
+            onChangeText={type}
+            placeholder={options.searchFieldPlaceholder}
+            style={styles.input}
+          />
+        ) : stepperText ? (
+          <Text role="heading" face="robotoBold" color="stepTitle" center style={styles.step}>
+            {screenTitle}
+          </Text>
+        ) : (
+          <Text role="heading" face="manropeBold" size="TextH5" center>
+            {screenTitle}
+          </Text>
+        )}
+      </View>
+      <View style={[styles.right, !isSearching && styles.side]}>
+        {isSearching && (
+          <Press testId="cancel-btn" onPress={() => search(false)} style={styles.cancel}>
+            <Text testID="cancel-text" face="manropeMedium" size="captionText" color="lowContrast">
+              Cancel
+            </Text>
+          </Press>
+        )}
+        <Animated.View style={[styles.holder, { transform: [{ translateX: offset }] }]}>
+          {!hideSearchIcon && (
+            <Press testId="search-btn" aria-label="Search" onPress={() => search(true)} style={styles.search}>
+              <Icon type="AntDesign" name="search1" size={26} color="primaryIcon" />
+            </Press>
+          )}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+function LeftControl({
+  showBack,
+  backClicked,
+  isDrawer,
+  showFilter,
+  leftIcon,
+  leftIconClicked,
+}: Omit<SliderSearchProps<unknown>['options'], 'listItems' | 'filter'>) {
+  if (showBack)
+    return (
+      <Press testId="back" aria-label={showFilter ? 'Filter' : 'Back'} onPress={backClicked} style={styles.back}>
+        {isDrawer ? null : showFilter ? (
+          <Icon type="AntDesign" name="filter" size={28} color="primaryIcon" />
+        ) : (
+          <Icon type="Entypo" name="chevron-thin-left" size={30} color="primaryIcon" />
+        )}
+      </Press>
+    );
+  if (!leftIcon) return null;
+  return (
+    <Press aria-label="Options" onPress={leftIconClicked} style={styles.back}>
+      {leftIcon}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingLeft: 12, paddingRight: 8 },
+  side: { flex: 1 },
+  title: { flex: 2 },
+  right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  magnifierPlace: { width: 45 },
+  field: { flex: 1 },
+  input: {
+    ...mediaTexts.manropeRegular,
+    ...mediaTexts.inputText,
+    minHeight: 44,
+    padding: 0,
+    color: colors.highContrast,
+    outlineWidth: 0,
+  },
+  step: { fontSize: 12, lineHeight: 16, letterSpacing: 1, textTransform: 'uppercase' },
+  back: { width: 44, minHeight: 44, justifyContent: 'center' },
+  holder: { width: 50, height: 50 },
+  search: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // It takes the place that the magnifier has left.
+  cancel: { minHeight: 44, justifyContent: 'center', marginRight: -45, paddingHorizontal: 8 },
+});

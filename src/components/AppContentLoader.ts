@@ -1,0 +1,1 @@
+export { AppContentLoader } from 'ov-mobile-shared/src/components/skeletons/AppContentLoader';

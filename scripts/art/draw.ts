@@ -1,7 +1,7 @@
 // Writes the app's pictures and animations: node scripts/art/draw.ts
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { controls } from './controls.ts';
+import { cards } from './cards.ts';
 import { motions, move } from './motions.ts';
 import { drawing } from './quibly.ts';
 import { animate } from './quibly-loading.mjs';
@@ -12,7 +12,7 @@ const assets = join(import.meta.dirname, '../../assets');
 const write = (path: string, text: string) => writeFileSync(join(assets, path), text);
 
 mkdirSync(join(assets, 'animations'), { recursive: true });
-for (const [name, picture] of Object.entries({ ...things, ...scenes, ...controls }))
+for (const [name, picture] of Object.entries({ ...things, ...scenes, ...cards }))
   write(`pictures/${name}.svg`, picture);
 for (const [name, motion] of Object.entries(motions)) {
   write(`animations/${name}.json`, JSON.stringify(animate(drawing, motion)));

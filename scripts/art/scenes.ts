@@ -179,16 +179,6 @@ const price = () =>
       floor(144),
   );
 
-/** The mascot on two hills: the foot of a page. */
-const about = () =>
-  svg(
-    360,
-    240,
-    fold('M180 84C110 84 50 100 0 130v110h180z', 'sky', 180) +
-      fold('M180 172C110 172 50 184 0 206v34h180z', 'white', 180) +
-      puppy(180, 205, 0.76),
-  );
-
 /** The way to a place, on a sheet folded once. */
 const map = () =>
   svg(
@@ -261,7 +251,6 @@ export const scenes = {
   program: program(),
   jar: jar(),
   price: price(),
-  about: about(),
   map: map(),
   stars: stars(),
   'general-topic': topic(),

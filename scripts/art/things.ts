@@ -79,7 +79,6 @@ export const things = {
     line('M104 85h32', white, 10),
   ),
   phone: on(rose, objects.phone),
-  letter: on(sky, objects.letter),
   steps: on(green, nature.steps),
   path: on(
     rose,

@@ -6,8 +6,9 @@ import type { AnimationProps } from './Animation.web';
 import { Picture } from './Picture';
 
 const animations = {
-  'quibly-loading': require('../../assets/quibly/quibly-loading.json'),
-  'quibly-greeting': require('../../assets/quibly/quibly-greeting.json'),
+  'quibly-loading': require('../../../../assets/animations/quibly-loading.json'),
+  'quibly-greeting': require('../../../../assets/animations/quibly-greeting.json'),
+  'quibly-talking': require('../../../../assets/animations/quibly-talking.json'),
 };
 
 /** Quibly in motion, over and over. He rests while nobody can see him, and with reduced motion he sits still. */

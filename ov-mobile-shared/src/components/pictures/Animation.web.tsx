@@ -3,8 +3,9 @@ import { Picture } from './Picture';
 import { PlatformImage } from './PlatformImage';
 
 const animations = {
-  'quibly-loading': require('../../assets/quibly/quibly-loading.svg'),
-  'quibly-greeting': require('../../assets/quibly/quibly-greeting.svg'),
+  'quibly-loading': require('../../../../assets/animations/quibly-loading.svg'),
+  'quibly-greeting': require('../../../../assets/animations/quibly-greeting.svg'),
+  'quibly-talking': require('../../../../assets/animations/quibly-talking.svg'),
 };
 
 export type AnimationProps = { name: keyof typeof animations; size: number };

@@ -1,24 +1,67 @@
 /** The app's own pictures by name. They are files beside the code, fetched when one is first shown. */
 export const pictures = {
-  quibly: require('../../assets/quibly/quibly.svg'),
-  'quibly-head': require('../../assets/quibly/quibly-head.svg'),
+  quibly: require('../../../../assets/pictures/quibly.svg'),
+  'quibly-head': require('../../../../assets/pictures/quibly-head.svg'),
 
   // sign-up
-  welcome: require('../../assets/images/welcome.svg'),
-  lock: require('../../assets/images/lock.svg'),
-  'new-Location-icon': require('../../assets/images/map-pin.svg'),
-  'new-Link-Sent-icon2': require('../../assets/images/envelope-link.svg'),
-  'new-Notifications-icon2': require('../../assets/images/bell.svg'),
+  welcome: require('../../../../assets/pictures/welcome.svg'),
+  lock: require('../../../../assets/pictures/lock.svg'),
+  paths: require('../../../../assets/pictures/signpost.svg'),
+  'path-appointment': require('../../../../assets/pictures/calendar.svg'),
+  'path-person': require('../../../../assets/pictures/real-person.svg'),
+  'path-explore': require('../../../../assets/pictures/compass.svg'),
+  'new-Location-icon': require('../../../../assets/pictures/map-pin.svg'),
+  emergency: require('../../../../assets/pictures/emergency.svg'),
+  'new-Welcome-icon-blue': require('../../../../assets/pictures/name-tag.svg'),
+  'new-Link-Sent-icon2': require('../../../../assets/pictures/envelope-link.svg'),
+  'new-Notifications-icon2': require('../../../../assets/pictures/bell.svg'),
+  'new-Welcome-icon': require('../../../../assets/pictures/phone.svg'),
+  'new-select-goals-icon2': require('../../../../assets/pictures/steps.svg'),
+  'life-events': require('../../../../assets/pictures/path.svg'),
+  'time-day': require('../../../../assets/pictures/time-of-day.svg'),
+  'provider-interest': require('../../../../assets/pictures/lifebuoy.svg'),
+  'Magic-Link-Icon': require('../../../../assets/pictures/badge.svg'),
+  calendar: require('../../../../assets/pictures/calendar.svg'),
+  'sign-up-bg': require('../../../../assets/pictures/awning.svg'),
+  'signin-bg': require('../../../../assets/pictures/backdrop.svg'),
 
-  // payment cards
-  'card-visa': require('../../assets/images/card-visa.svg'),
-  'card-mastercard': require('../../assets/images/card-mastercard.svg'),
-  'card-american-express': require('../../assets/images/card-american-express.svg'),
-  'card-discover': require('../../assets/images/card-discover.svg'),
-  'card-other': require('../../assets/images/card-other.svg'),
+  // introduction
+  'onBoarding-1': require('../../../../assets/pictures/community.svg'),
+  'onBoarding-2': require('../../../../assets/pictures/umbrella.svg'),
+  'onBoarding-3': require('../../../../assets/pictures/provider.svg'),
+  'onBoarding-4': require('../../../../assets/pictures/program.svg'),
+  'onBoarding-5': require('../../../../assets/pictures/jar.svg'),
+  'onBoarding-6': require('../../../../assets/pictures/price.svg'),
 
-  // empty states
-  'no-chats': require('../../assets/images/no-chats.svg'),
+  // offers that come with a link
+  'branch-Map': require('../../../../assets/pictures/map.svg'),
+  'general-topic-bg': require('../../../../assets/pictures/general-topic.svg'),
+  stars: require('../../../../assets/pictures/stars.svg'),
+
+  // kinds of care
+  evaluation: require('../../../../assets/pictures/evaluation.svg'),
+  medication: require('../../../../assets/pictures/medication.svg'),
+  'care-navigation': require('../../../../assets/pictures/care-navigation.svg'),
+  coaching: require('../../../../assets/pictures/coaching.svg'),
+  therapy: require('../../../../assets/pictures/therapy.svg'),
+
+  // payment
+  'card-visa': require('../../../../assets/pictures/card-visa.svg'),
+  'card-mastercard': require('../../../../assets/pictures/card-mastercard.svg'),
+  'card-american-express': require('../../../../assets/pictures/card-american-express.svg'),
+  'card-discover': require('../../../../assets/pictures/card-discover.svg'),
+  'card-other': require('../../../../assets/pictures/card-other.svg'),
+
+  // states
+  'no-network': require('../../../../assets/pictures/no-network.svg'),
+  'something-wrong': require('../../../../assets/pictures/something-wrong.svg'),
+  'nothing-found': require('../../../../assets/pictures/nothing-found.svg'),
+  'no-appointments': require('../../../../assets/pictures/no-appointments.svg'),
+  'no-articles': require('../../../../assets/pictures/no-articles.svg'),
+  'no-chats': require('../../../../assets/pictures/no-chats.svg'),
+  'no-groups': require('../../../../assets/pictures/no-groups.svg'),
+  'no-payments': require('../../../../assets/pictures/no-payments.svg'),
+  'no-reports': require('../../../../assets/pictures/no-reports.svg'),
 } satisfies Record<string, number>;
 
 export type PictureName = keyof typeof pictures;

@@ -1,6 +1,7 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { useFollow } from '../motion/useFollow';
+import { Press } from '../press/Press';
 
 type ToggleSwitchProps = {
   switchOn?: boolean;
@@ -21,11 +22,11 @@ export function ToggleSwitch({
 }: ToggleSwitchProps) {
   const on = useFollow(switchOn ? 1 : 0);
   return (
-    <Pressable
+    <Press
       role="switch"
       aria-checked={switchOn}
       aria-label={label}
-      testID="toggle"
+      testId="toggle"
       onPress={onPress}
       style={styles.touch}
     >
@@ -39,7 +40,7 @@ export function ToggleSwitch({
           ]}
         />
       </Animated.View>
-    </Pressable>
+    </Press>
   );
 }
 

@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
+import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
 type CommonSegmentHeaderProps<Id extends string | number> = {
@@ -48,7 +49,7 @@ export function CommonSegmentHeader<Id extends string | number>({
         const isActive = segmentId === active;
         const isMarked = isActive && segmentId === 'members' && hasUnread;
         return (
-          <Pressable
+          <Press
             key={segmentId}
             role="tab"
             aria-selected={isActive}
@@ -64,7 +65,7 @@ export function CommonSegmentHeader<Id extends string | number>({
               </Text>
               {isMarked && <View style={styles.dot} />}
             </View>
-          </Pressable>
+          </Press>
         );
       })}
     </View>

@@ -93,7 +93,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
         <Animated.View style={[styles.holder, { transform: [{ translateX: offset }] }]}>
           {!hideSearchIcon && (
             <Press testId="search-btn" aria-label="Search" onPress={() => search(true)} style={styles.search}>
-              <Icon type="AntDesign" name="search1" size={26} color="primaryIcon" />
+              <Icon name="search" size={26} color="primaryIcon" />
             </Press>
           )}
         </Animated.View>

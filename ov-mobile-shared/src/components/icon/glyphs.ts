@@ -13,7 +13,6 @@ export const glyphs = {
     minuscircle: AntDesign['minus-circle'],
     pluscircle: AntDesign['plus-circle'],
     rightcircle: AntDesign['right-circle'],
-    search1: AntDesign.search,
   },
   Entypo,
   Feather,

@@ -76,7 +76,7 @@ function Detail({ name, value }: { name: string; value: string }) {
 
 const styles = StyleSheet.create({
   card: { width: 327, height: 210, paddingLeft: 24 },
-  brand: { position: 'absolute', top: 30, right: 24 },
+  brand: { position: 'absolute', top: 30, left: 82 },
   number: { flexDirection: 'row', marginTop: 90, marginBottom: 24 },
   digits: { marginRight: 16 },
   info: { flexDirection: 'row' },

@@ -1,0 +1,37 @@
+import { AddFundsBox } from 'ov-mobile-shared/src/components/rows/AddFundsBox';
+import { CardViewItem } from 'ov-mobile-shared/src/components/rows/CardViewItem';
+import { ContributionBox } from 'ov-mobile-shared/src/components/rows/ContributionBox';
+import { useState } from 'react';
+import { Sample } from './parts';
+
+export function MoneyPage() {
+  const [amount, setAmount] = useState<number | ''>(10);
+  return (
+    <>
+      <Sample name="AddFundsBox">
+        <AddFundsBox
+          fundTitle="How much would you like to add?"
+          fundAmount={amount}
+          setCustomAmount={setAmount}
+          incrementAmount={() => setAmount(Number(amount) + 1)}
+          decrementAmount={() => setAmount(Number(amount) - 1)}
+        />
+      </Sample>
+      <Sample name="ContributionBox">
+        <ContributionBox subAmount={10} />
+      </Sample>
+      <Sample name="CardViewItem">
+        {['Visa', 'MasterCard', 'American Express', 'Discover', 'Diners Club'].map((brand, place) => (
+          <CardViewItem
+            key={brand}
+            brand={brand}
+            lastDigits={`424${place}`}
+            holderName="Alexandra Montgomery-Smith"
+            expiryDate="04/2030"
+            touchable={place === 0}
+          />
+        ))}
+      </Sample>
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { SecondaryButton } from 'ov-mobile-shared/src/components/buttons/SecondaryButton';
+import { CommonTextArea } from 'ov-mobile-shared/src/components/fields/CommonTextArea';
+import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
+import { OptionsSheet } from 'ov-mobile-shared/src/components/sheet/OptionsSheet';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+
+type Shown = 'sheet' | 'options' | 'question';
+
+export function SheetsPage() {
+  const [shown, setShown] = useState<Shown>();
+  const close = () => setShown(undefined);
+  return (
+    <>
+      <SecondaryButton text="Open a sheet" onPress={() => setShown('sheet')} />
+      <SecondaryButton text="Open the options" onPress={() => setShown('options')} />
+      <SecondaryButton text="Ask a question" onPress={() => setShown('question')} />
+      <SecondaryButton text="Show a message" onPress={() => AlertUtil.showSuccessMessage('Your message was sent')} />
+      <BottomSheet isOpen={shown === 'sheet'} onClosed={close} title="What would help you?">
+        <Text color="mediumContrast">A swipe down from the upper edge closes it.</Text>
+        <CommonTextArea multiline placeholderText="Write as much as you like" />
+        <SecondaryButton text="Send" onPress={() => AlertUtil.showErrorMessage('That could not be sent')} />
+      </BottomSheet>
+      <OptionsSheet
+        isOpen={shown === 'options'}
+        onClosed={close}
+        title="Appointment"
+        options={[
+          { title: 'Add to calendar', iconName: 'calendar', iconBackground: 'primaryIcon' },
+          {
+            title: 'Cancel the appointment',
+            iconName: 'x',
+            iconBackground: 'errorIcon',
+            onPress: () => setShown('question'),
+          },
+        ]}
+      />
+      <ConfirmDialog
+        isOpen={shown === 'question'}
+        title="Cancel this appointment?"
+        text="Your provider will be told at once."
+        confirmText="Yes, cancel it"
+        cancelText="Keep it"
+        onConfirm={close}
+        onCancel={close}
+      />
+    </>
+  );
+}

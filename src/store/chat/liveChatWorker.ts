@@ -28,12 +28,16 @@ import { isShowing, markAsRead } from './incomingMessages';
 import { fromChatService } from './liveMessages';
 import { withSignedLinks } from './signedLinks';
 import { LiveChatConnectionStatus } from './status';
-import type { ChatState } from './types';
+import type { ChatState, LiveChatMessageRecord } from './types';
 
 /** The member was invited into the channel and has not accepted yet. */
 const INVITATION_PENDING = 900023;
 const STILL_PENDING = 'Unable to send messages. Your invitation status is still pending';
 const NOT_SENT = 'Unable to send your message. Please try again.';
+
+/** A file that was on its way when the app ended will not arrive. */
+const startedAt = Date.now();
+const isUnderWay = ({ fileMeta, createdAt }: LiveChatMessageRecord) => fileMeta?.loading && createdAt >= startedAt;
 
 /** Runs the live chat that is open, and sends what was written in it even when another one is open by then. */
 export function* liveChatWorker(): Saga {
@@ -45,13 +49,15 @@ export function* liveChatWorker(): Saga {
 
 function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALIZE>): Saga {
   const { readyToChat, connecting, failedToConnect } = LiveChatConnectionStatus;
-  const { messages: chatMessages, channelUrl = null } = provider;
-  if (chatMessages)
+  const { messages, channelUrl = null } = provider;
+  if (messages) {
+    const chatMessages = messages.filter((message) => !message.fileMeta?.loading || isUnderWay(message));
     yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl } });
-  else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
+  } else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
 
   // What came while the connection was gone is not sent again.
   yield* onceMore(SENDBIRD_CONNECTED, function* () {
+    if (!(yield* select(({ chat }) => chat.channelUrl))) return;
     const channel = yield* load(provider);
     if (yield* isShowing(channel.url)) yield* markAsRead(channel);
   });
@@ -80,7 +86,7 @@ function* load(provider: Connection): Saga<ChatChannel> {
   const fresh = yield* withSignedLinks(newest.map(fromChatService));
   const ids = new Set(fresh.map(({ _id }) => _id));
   const others = (yield* select(shown)).filter(
-    ({ _id, failed, fileMeta }) => !ids.has(_id) && (!before.has(_id) || failed || fileMeta?.loading),
+    (message) => !ids.has(message._id) && (!before.has(message._id) || message.failed || isUnderWay(message)),
   );
   const chatMessages = [...others, ...fresh].sort((one, other) => other.createdAt - one.createdAt);
   yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
@@ -109,13 +115,10 @@ function* address({ payload: { message } }: ActionOf<typeof LIVE_CHAT_SEND_MESSA
     if (type !== LIVE_CHAT_INITIALIZING) return (yield* outside()).AlertUtil.showErrorMessage(NOT_SENT);
     channelUrl = yield* select(({ chat }) => chat.channelUrl);
   }
+  if (!('hasFile' in message)) return yield* put({ type: LIVE_CHAT_SEND_TEXT, payload: { message, channelUrl } });
   const meta = yield* select(({ auth }) => auth.meta);
-  if (!('hasFile' in message)) yield* put({ type: LIVE_CHAT_SEND_TEXT, payload: { message, channelUrl } });
-  else if (meta)
-    yield* put({
-      type: LIVE_CHAT_SEND_ATTACHMENT,
-      payload: { channel: { channelUrl }, file: message.fileData, _id: uuid.v4(), meta },
-    });
+  const file = { channel: { channelUrl }, file: message.fileData, _id: uuid.v4() };
+  if (meta) yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { ...file, meta } });
 }
 
 function* sendText({ payload: { message, channelUrl } }: ActionOf<typeof LIVE_CHAT_SEND_TEXT>): Saga {

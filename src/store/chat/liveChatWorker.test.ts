@@ -1,0 +1,247 @@
+import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
+import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import { Screens } from '../../services/Screens';
+import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
+import type { Connection } from '../connections/types';
+import { testStore } from '../testing';
+import { chatActionCreators } from './actions';
+import { LiveChatConnectionStatus } from './status';
+
+const message = (messageId: Id, createdAt: number, fields: Partial<ChatMessage> = {}): ChatMessage => ({
+  messageId,
+  messageType: 'user',
+  message: messageId,
+  createdAt,
+  sender: { userId: 'maya', nickname: 'Maya', profileUrl: '', metaData: { type: 'PRACTITIONER' } },
+  ...fields,
+});
+const file = (messageId: Id, createdAt: number) =>
+  message(messageId, createdAt, { messageType: 'file', url: `stored/${messageId}`, type: 'image/png' });
+const maya: Connection = makeConnection({ connectionId: 'maya', channelUrl: 'to-maya' });
+const leo: Connection = makeConnection({ connectionId: 'leo', channelUrl: 'to-leo' });
+const later = (time = 0) => jest.advanceTimersByTimeAsync(time);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+/** A member who is connected with a chat service that holds the messages of `to-maya`, newest first. */
+async function start(held: ChatMessage[] = []) {
+  const take = (text: string) => {
+    const taken = message(`taken-${text}`, Date.now());
+    held.unshift(taken);
+    return taken;
+  };
+  const service = {
+    sb: { connectionState: 'OPEN' },
+    getCurrentUser: () => undefined,
+    connect: async () => {},
+    getChannel: jest.fn(async (url: Id) => ({ url, isDistinct: true }) as ChatChannel),
+    getMessageList: jest.fn(async () => [...held]),
+    sendUserMessage: jest.fn(async (_: ChatChannel, text: string) => take(text)),
+    sendFileMessage: jest.fn(async (_: ChatChannel, { fileUrl }: { fileUrl: string }) => take(fileUrl)),
+    acceptInvitation: async (channel: ChatChannel) => channel,
+    markAsRead: jest.fn(),
+  };
+  const events: { onMessageReceived?: (channel: Partial<ChatChannel>, message: ChatMessage) => void } = {};
+  let reconnected: (() => void) | undefined;
+  const getChannelUrl = jest.fn(async () => ({ channelUrl: 'to-maya' as Id | null }));
+  const s3Upload = jest.fn(async () => ({ postResponse: { location: 'stored/cat' } }));
+  const getCurrentRouteParams = jest.fn(() => ({ routeName: Screens.LIVE_CHAT_WINDOW_SCREEN }));
+  const nothing = () => {};
+  const socket = {
+    connect: nothing,
+    registerConnectivityCallbacks: nothing,
+    unregisterConnectivityCallbacks: nothing,
+    getConnectedSocket: () => ({ on: nothing, off: nothing }),
+  };
+  const doubles = {
+    AuthService: { getSendbirdSessionToken: async () => ({ token: '' }) },
+    ConversationService: {
+      getChannelUrl,
+      getSignedUrl: async ({ messages }: { messages: { fileMeta: { url: string } }[] }) =>
+        messages.map((one) => ({ ...one, fileMeta: { url: `signed/${one.fileMeta.url}` } })),
+    },
+    NavigationService: { getCurrentRouteParams },
+    ProfileService: { s3Upload },
+    SendBirdAction: { getInstance: () => service },
+    SendBirdChatEvent: { getInstance: () => events },
+    SendBirdConnection: { getInstance: () => ({ add: (_: undefined, then: () => void) => (reconnected = then) }) },
+    SocketClient: { getInstance: () => socket },
+  };
+  const { store, toasts } = testStore({
+    state: { connections: { activeConnections: [maya, leo] } },
+    outside: doubles as never,
+  });
+  store.dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data: { userId: 'alex', nickName: 'Alex', expiration: 0 } });
+  await later();
+
+  const { liveChatInit, liveChatSendMessage } = chatActionCreators;
+  const connection = (id: Id) =>
+    store.getState().connections.activeConnections.find(({ connectionId }) => connectionId === id) as Connection;
+  const send = (message: Parameters<typeof liveChatSendMessage>[0]['payload']['message']) => {
+    store.dispatch(liveChatSendMessage({ payload: { message } }));
+    return later();
+  };
+  return {
+    service,
+    toasts,
+    getChannelUrl,
+    s3Upload,
+    getCurrentRouteParams,
+    connection,
+    chat: () => store.getState().chat,
+    /** "Hi?" was not taken, "Hi…" is on its way. */
+    texts: () =>
+      store
+        .getState()
+        .chat.liveChatMessages?.map(
+          ({ text, fileMeta, failed }) => `${text ?? fileMeta?.url}${failed ? '?' : ''}${fileMeta?.loading ? '…' : ''}`,
+        ),
+    open: (id: Id, fields: Partial<Connection> = {}) => {
+      store.dispatch(liveChatInit({ payload: { provider: { ...connection(id), ...fields } } }));
+    },
+    write: (text: string) => send({ _id: text, text, createdAt: Date.now(), user: { _id: 'alex', name: 'Alex' } }),
+    attach: () => send({ hasFile: true, fileData: { uri: 'file:///cat', name: 'cat.png', type: 'image/png' } }),
+    receive(url: Id, received: ChatMessage) {
+      events.onMessageReceived?.({ url, isDistinct: true }, received);
+      return later();
+    },
+    reconnect() {
+      reconnected?.();
+      return later();
+    },
+  };
+}
+
+test('opens with the newest messages, and at once the next time', async () => {
+  const { open, chat, texts, service } = await start([file('cat', 2), message('Hello', 1)]);
+  open('maya');
+  expect(chat()).toMatchObject({ liveChatConnectionStatus: LiveChatConnectionStatus.connecting, liveChatMessages: [] });
+  await later();
+  expect(chat().liveChatConnectionStatus).toBe(LiveChatConnectionStatus.readyToChat);
+  expect(chat().liveChatMessages?.[0]?.fileMeta?.url).toBe('signed/stored/cat');
+  expect(service.markAsRead).toHaveBeenCalledTimes(1);
+
+  open('leo');
+  expect(texts()).toEqual([]);
+  await later();
+  open('maya');
+  expect(chat().liveChatConnectionStatus).toBe(LiveChatConnectionStatus.readyToChat);
+  expect(texts()).toEqual(['cat', 'Hello']);
+});
+
+test('keeps what is sent and comes in while it loads, and loads again after a reconnection', async () => {
+  const held = [message('Hello', 1)];
+  const { open, write, receive, reconnect, texts, service } = await start(held);
+  service.getMessageList.mockImplementationOnce(async () => {
+    const old = [...held];
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return old;
+  });
+  open('maya');
+  await write('On my way');
+  await receive('to-maya', message('Good', Date.now()));
+  await receive('to-leo', message('Not for here', Date.now()));
+  await later(100);
+  expect(texts()).toEqual(['Good', 'On my way', 'Hello']);
+
+  held.unshift(message('Missed', Date.now()));
+  await reconnect();
+  expect(texts()).toEqual(['Missed', 'taken-On my way', 'Hello']);
+});
+
+const pending = Object.assign(new Error('Not accepted'), { code: 900023 });
+test.each([
+  ['taken after the invitation is accepted', [pending], 'Hi', []],
+  ['refused while the invitation is pending', [pending, pending], 'Hi?', [/invitation status is still pending$/]],
+  ['not taken', [new Error('Down')], 'Hi?', [/^Unable to send your message/]],
+])('a text that is %s', async (_, refusals, shown, toast) => {
+  const { open, write, texts, toasts, service } = await start();
+  open('maya');
+  await later();
+  for (const refusal of refusals) service.sendUserMessage.mockRejectedValueOnce(refusal);
+  await write('Hi');
+  expect(texts()).toEqual([shown]);
+  expect(toasts).toEqual(toast.map((text) => expect.stringMatching(text)));
+});
+
+test('a text that was not taken stays until it is', async () => {
+  const { open, write, texts, service, connection } = await start();
+  open('maya');
+  await later();
+  service.sendUserMessage.mockRejectedValueOnce(new Error('Down'));
+  await write('Hi');
+  expect(connection('maya').lastMessage).toBeNull();
+  open('leo');
+  await later();
+  open('maya');
+  await later();
+  expect(texts()).toEqual(['Hi?']);
+  await write('Hi');
+  expect(texts()).toEqual(['Hi']);
+  open('maya');
+  await later();
+  expect(texts()).toEqual(['taken-Hi']);
+});
+
+test('a file goes into the chat in which it was picked, whatever chat is open by then', async () => {
+  const { open, attach, texts, toasts, service, s3Upload } = await start();
+  open('maya');
+  await later();
+  s3Upload.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return { postResponse: { location: 'stored/cat' } };
+  });
+  await attach();
+  expect(texts()).toEqual(['file:///cat…']);
+  open('leo');
+  await later(100);
+  expect(texts()).toEqual([]);
+  expect(service.sendFileMessage.mock.calls).toMatchObject([[{ url: 'to-maya' }, { fileUrl: 'stored/cat' }]]);
+
+  open('maya');
+  expect(texts()).toEqual(['signed/stored/cat']);
+  await later();
+  service.sendFileMessage.mockRejectedValueOnce(new Error('Down'));
+  await attach();
+  expect(texts()).toHaveLength(1);
+  expect(toasts).toEqual(['Unable to send attachment']);
+});
+
+test('a first chat waits for its channel, and so does what is written in it', async () => {
+  const { open, write, chat, texts, toasts, getChannelUrl, connection } = await start();
+  getChannelUrl.mockResolvedValueOnce({ channelUrl: null });
+  open('maya', { channelUrl: null });
+  await write('Hello?');
+  expect(chat()).toMatchObject({
+    liveChatConnectionStatus: LiveChatConnectionStatus.failedToConnect,
+    channelUrl: null,
+  });
+  expect(toasts).toEqual([expect.stringMatching(/^Chat service is unavailable/), expect.stringMatching(/^Unable/)]);
+
+  open('maya', { channelUrl: null });
+  await write('Hello');
+  expect(texts()).toEqual(['Hello']);
+  expect(connection('maya').channelUrl).toBe('to-maya');
+});
+
+test('what comes in is read while the member looks at its chat', async () => {
+  const { open, receive, texts, connection, getCurrentRouteParams } = await start();
+  open('maya');
+  await later();
+  await receive('to-maya', file('cat', 1));
+  expect(texts()).toEqual(['cat']);
+  expect(connection('maya')).toMatchObject({
+    lastMessageUnread: false,
+    messages: [{ fileMeta: { url: 'signed/stored/cat' } }],
+  });
+  await receive('to-leo', message('Hi', 2));
+  expect(connection('leo').lastMessageUnread).toBe(true);
+
+  getCurrentRouteParams.mockReturnValue({ routeName: Screens.TAB_VIEW } as never);
+  await receive('to-maya', message('Hi', 3));
+  expect(connection('maya').lastMessageUnread).toBe(true);
+});

@@ -1,12 +1,39 @@
+import { createNextState } from '@reduxjs/toolkit';
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import type { KelvoState } from './types';
+import {
+  KELVO_CONTEXT_FETCH,
+  KELVO_CONTEXT_FETCHED,
+  KELVO_CONTEXT_FETCHED_FAILED,
+  KELVO_CONTEXT_UPDATE,
+  KELVO_CONTEXT_UPDATE_FAILED,
+  KELVO_CONTEXT_UPDATE_SUCCESS,
+  KELVO_ON_BOARDING_CONTEXT_FETCH,
+  KELVO_ON_BOARDING_CONTEXT_FETCHED,
+  KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
+  KELVO_ON_BOARDING_CONTEXT_UPDATE,
+  KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
+  KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
+  KELVO_SUNDAY_CHECKIN_FETCH,
+  KELVO_SUNDAY_CHECKIN_FETCHED,
+  KELVO_SUNDAY_CHECKIN_FETCHED_FAILED,
+  KELVO_SUNDAY_CHECKIN_UPDATE,
+  KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
+  KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS,
+  KELVO_SUNDAY_CHECKINS_LIST_FETCH,
+  KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
+  KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
+} from './actionTypes';
+import type { Edit, Editable, KelvoState } from './types';
 
 const DEFAULT: KelvoState = {
   isLoading: false,
+  requests: 0,
+  unsaved: {},
   error: false,
   errorMsg: null,
+  failed: {},
   kelvoContext: null,
   kelvoContextUpdated: false,
   kelvoOnBoardingContext: null,
@@ -16,11 +43,104 @@ const DEFAULT: KelvoState = {
   kelvoSundayCheckInsList: [],
 };
 
+/** Each request is counted when it is made and when its one result comes. */
 export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
   switch (action.type) {
     case STATE_RESTORED:
-      return restored(state, action.payload.kelvo, ['isLoading', 'error', 'errorMsg']);
+      return restored(state, action.payload.kelvo, ['isLoading', 'requests', 'unsaved', 'error', 'errorMsg', 'failed']);
+
+    case KELVO_CONTEXT_FETCH:
+    case KELVO_ON_BOARDING_CONTEXT_FETCH:
+    case KELVO_SUNDAY_CHECKIN_FETCH:
+    case KELVO_SUNDAY_CHECKINS_LIST_FETCH:
+      return { ...state, ...count(state.requests + 1) };
+
+    case KELVO_CONTEXT_FETCHED:
+      return fetched(state, 'kelvoContext', { kelvoContext: action.kelvoContext });
+    case KELVO_ON_BOARDING_CONTEXT_FETCHED:
+      return fetched(state, 'kelvoOnBoardingContext', { kelvoOnBoardingContext: action.kelvoOnBoardingContext });
+    case KELVO_SUNDAY_CHECKIN_FETCHED:
+      return fetched(state, 'kelvoSundayCheckIn', { kelvoSundayCheckIn: action.kelvoSundayCheckIn });
+    case KELVO_SUNDAY_CHECKINS_LIST_FETCHED:
+      return fetched(state, 'kelvoSundayCheckInsList', { kelvoSundayCheckInsList: action.kelvoSundayCheckInsList });
+
+    case KELVO_CONTEXT_FETCHED_FAILED:
+      return fetched(state, 'kelvoContext', {}, action.errorMsg);
+    case KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED:
+      return fetched(state, 'kelvoOnBoardingContext', {}, action.errorMsg);
+    // It may have been another week's.
+    case KELVO_SUNDAY_CHECKIN_FETCHED_FAILED:
+      return fetched(state, 'kelvoSundayCheckIn', { kelvoSundayCheckIn: null }, action.errorMsg);
+    case KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED:
+      return fetched(state, 'kelvoSundayCheckInsList', {}, action.errorMsg);
+
+    case KELVO_CONTEXT_UPDATE:
+      return edited(state, 'kelvoContext', action.payload);
+    case KELVO_ON_BOARDING_CONTEXT_UPDATE:
+      return edited(state, 'kelvoOnBoardingContext', action.payload.kelvoOnBoardingContext);
+    case KELVO_SUNDAY_CHECKIN_UPDATE:
+      return edited(state, 'kelvoSundayCheckIn', action.payload.kelvoSundayCheckIn);
+
+    case KELVO_CONTEXT_UPDATE_SUCCESS:
+      return { ...saved(state, 'kelvoContext'), kelvoContextUpdated: true };
+    case KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS:
+      return { ...saved(state, 'kelvoOnBoardingContext'), kelvoContextUpdated: false };
+    case KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS:
+      return { ...saved(state, 'kelvoSundayCheckIn'), kelvoSundayCheckInUpdated: false };
+
+    // The edit stays until the next fetch.
+    case KELVO_CONTEXT_UPDATE_FAILED:
+      return saved(state, 'kelvoContext');
+    case KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED:
+      return saved(state, 'kelvoOnBoardingContext');
+    case KELVO_SUNDAY_CHECKIN_UPDATE_FAILED:
+      return saved(state, 'kelvoSundayCheckIn');
+
     default:
       return state;
   }
+}
+
+const count = (requests: number) => ({ requests, isLoading: requests > 0 });
+
+/** Requests of a document are served in turn: if an edit waits to be saved, what was fetched is older. */
+function fetched(
+  state: KelvoState,
+  name: keyof KelvoState['failed'],
+  documents: Partial<KelvoState>,
+  errorMsg?: string,
+): KelvoState {
+  const isOutdated = name in state.unsaved;
+  const failed = { ...state.failed, [name]: errorMsg !== undefined };
+  const error = Object.values(failed).includes(true);
+  return {
+    ...state,
+    ...(isOutdated ? {} : documents),
+    ...count(state.requests - 1),
+    failed,
+    error,
+    errorMsg: errorMsg ?? (error ? state.errorMsg : null),
+  };
+}
+
+function edited<Document extends object>(state: KelvoState, name: Editable, edit: Edit<Document>): KelvoState {
+  const document = state[name] as Document | null;
+  return {
+    ...state,
+    ...count(state.requests + 1),
+    unsaved: { ...state.unsaved, [name]: (state.unsaved[name] ?? 0) + 1 },
+    [name]:
+      typeof edit === 'function'
+        ? document && createNextState(document, (draft) => void edit(draft as Document))
+        : edit,
+  };
+}
+
+function saved(state: KelvoState, name: Editable): KelvoState {
+  const { [name]: edits = 1, ...unsaved } = state.unsaved;
+  return {
+    ...state,
+    ...count(state.requests - 1),
+    unsaved: edits > 1 ? { ...unsaved, [name]: edits - 1 } : unsaved,
+  };
 }

@@ -29,10 +29,22 @@ import type {
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
 } from './actionTypes';
 
+/** Documents that the app changes. They are saved whole. */
+export type Editable = 'kelvoContext' | 'kelvoOnBoardingContext' | 'kelvoSundayCheckIn';
+
+/** The new document, or a function that changes a draft of the one that the slice holds by then. */
+export type Edit<Document> = Document | ((draft: Document) => void);
+
 export interface KelvoState {
   isLoading: boolean;
+  /** How many run or wait. */
+  requests: number;
+  /** How many edits of a document have not been saved yet. */
+  unsaved: { [Document in Editable]?: number };
   error: boolean;
   errorMsg: string | null;
+  /** Documents whose last fetch failed. One that does not exist yet is no failure. */
+  failed: { [Document in Editable | 'kelvoSundayCheckInsList']?: boolean };
   kelvoContext: KelvoContext | null;
   kelvoContextUpdated: boolean;
   kelvoOnBoardingContext: KelvoOnBoardingContext | null;
@@ -44,23 +56,23 @@ export interface KelvoState {
 
 export interface KelvoActions {
   [KELVO_CONTEXT_FETCH]: object;
-  [KELVO_CONTEXT_FETCHED]: { kelvoContext: KelvoContext };
+  [KELVO_CONTEXT_FETCHED]: { kelvoContext: KelvoContext | null };
   [KELVO_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_CONTEXT_UPDATE]: { payload: KelvoContext };
+  [KELVO_CONTEXT_UPDATE]: { payload: Edit<KelvoContext> };
   [KELVO_CONTEXT_UPDATE_FAILED]: { errorMsg?: string };
   [KELVO_CONTEXT_UPDATE_SUCCESS]: object;
   [KELVO_ON_BOARDING_CONTEXT_FETCH]: { onSuccess?: () => void };
-  [KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext: KelvoOnBoardingContext };
+  [KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext: KelvoOnBoardingContext | null };
   [KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE]: {
-    payload: { kelvoOnBoardingContext: KelvoOnBoardingContext; onSuccess?: () => void };
+    payload: { kelvoOnBoardingContext: Edit<KelvoOnBoardingContext>; onSuccess?: () => void };
   };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED]: { errorMsg?: string };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS]: object;
   [KELVO_SUNDAY_CHECKIN_FETCH]: { payload?: Id };
-  [KELVO_SUNDAY_CHECKIN_FETCHED]: { kelvoSundayCheckIn: SundayCheckIn };
+  [KELVO_SUNDAY_CHECKIN_FETCHED]: { kelvoSundayCheckIn: SundayCheckIn | null };
   [KELVO_SUNDAY_CHECKIN_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_SUNDAY_CHECKIN_UPDATE]: { payload: { kelvoSundayCheckIn: SundayCheckIn } };
+  [KELVO_SUNDAY_CHECKIN_UPDATE]: { payload: { kelvoSundayCheckIn: Edit<SundayCheckIn> } };
   [KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg?: string };
   [KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS]: object;
   [KELVO_SUNDAY_CHECKINS_LIST_FETCH]: object;

@@ -1,0 +1,143 @@
+import type { KelvoContext, KelvoOnBoardingContext, SundayCheckIn, WeekEntry } from 'ov-mobile-shared/src/api/records';
+import { testStore } from '../testing';
+import { kelvoActionCreators } from './actions';
+
+const context = (tokens: number) => ({ tokens }) as KelvoContext;
+const onBoarding = (marker: string) => ({ marker }) as KelvoOnBoardingContext;
+const refusal = (errorCode: 'NOT_FOUND' | 'VALIDATION_FAILURE') => ({ errors: [{ endUserMessage: 'No', errorCode }] });
+const settle = () => new Promise(setImmediate);
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+/** The programme of a member who has a token. The back end answers calls one by one, when the test asks it to. */
+function start() {
+  const stored = { kelvoContext: context(1), kelvoOnBoardingContext: onBoarding('a') };
+  const calls: string[] = [];
+  const open: { resolve: (refused?: object) => void; reject: (error: Error) => void }[] = [];
+  const call = (name: string, answer: object, act = () => {}) => {
+    calls.push(name);
+    return new Promise<never>((resolve, reject) => {
+      open.push({
+        resolve(refused) {
+          if (!refused) act();
+          resolve((refused ?? answer) as never);
+        },
+        reject,
+      });
+    });
+  };
+  const { store, toasts } = testStore({
+    state: { kelvo: stored },
+    outside: {
+      ConversationService: {
+        getKelvoContext: () => call('get context', stored.kelvoContext),
+        getKelvoOnBoardingContext: () => call('get onboarding', stored.kelvoOnBoardingContext),
+        updateKelvoContext: (sent) =>
+          call(`save ${sent.tokens}`, {}, () => {
+            stored.kelvoContext = sent;
+          }),
+        updateKelvoOnBoardingContext: (sent) =>
+          call(`save ${sent.marker}`, {}, () => {
+            stored.kelvoOnBoardingContext = sent;
+          }),
+      },
+    },
+  });
+  /** Answers the call that has been open for longest. */
+  const answer = async (refused?: object | Error) => {
+    if (refused instanceof Error) open.shift()?.reject(refused);
+    else open.shift()?.resolve(refused);
+    await settle();
+  };
+  const finish = async () => {
+    while (open.length) await answer();
+  };
+  return { calls, toasts, dispatch: store.dispatch, kelvo: () => store.getState().kelvo, answer, finish };
+}
+
+const award = kelvoActionCreators.updateKelvoContext((draft) => {
+  draft.tokens++;
+});
+const fetchContext = kelvoActionCreators.fetchKelvoContext();
+
+test('saves and fetches of a document wait for each other, and edits show at once', async () => {
+  const { dispatch, kelvo, calls, answer, finish } = start();
+  for (const action of [fetchContext, award, award, fetchContext, fetchContext]) dispatch(action);
+  expect(kelvo()).toMatchObject({ isLoading: true, kelvoContext: { tokens: 3 } });
+  await answer();
+  expect(kelvo().kelvoContext).toEqual(context(3));
+  dispatch(award);
+  await finish();
+  expect(calls.filter((name) => name !== 'get onboarding').join(', ')).toBe(
+    'get context, save 3, save 4, get context, save 4, get context, get context',
+  );
+  expect(kelvo()).toMatchObject({ isLoading: false, requests: 0, unsaved: {}, kelvoContext: { tokens: 4 } });
+});
+
+test('a saved onboarding step goes on when the fresh document is there', async () => {
+  const { dispatch, kelvo, calls, answer, finish } = start();
+  const onSuccess = jest.fn(() => {
+    dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('c') }));
+    throw new Error('Boom');
+  });
+  dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('b'), onSuccess }));
+  await answer();
+  expect(calls).toEqual(['save b', 'get context', 'get onboarding']);
+  expect(onSuccess).not.toHaveBeenCalled();
+  await finish();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(calls.slice(3)).toEqual(['save c', 'get context', 'get onboarding']);
+  expect(kelvo()).toMatchObject({ isLoading: false, kelvoOnBoardingContext: { marker: 'c' } });
+});
+
+test.each([
+  ['refused', refusal('VALIDATION_FAILURE')],
+  ['lost', new Error('No')],
+])('an edit that is %s shows until the next fetch', async (_, failure) => {
+  const { dispatch, kelvo, calls, toasts, answer, finish } = start();
+  dispatch(award);
+  await answer(failure);
+  expect(toasts).toEqual(['No']);
+  expect(calls).toEqual(['save 2']);
+  expect(kelvo()).toMatchObject({ isLoading: false, kelvoContext: { tokens: 2 } });
+  dispatch(fetchContext);
+  await finish();
+  expect(kelvo().kelvoContext).toEqual(context(1));
+});
+
+test.each([
+  ['keeps all but the weekly check-in', refusal('VALIDATION_FAILURE'), ['kelvoSundayCheckIn'], true],
+  [
+    'empties what does not exist',
+    refusal('NOT_FOUND'),
+    ['kelvoContext', 'kelvoOnBoardingContext', 'kelvoSundayCheckIn'],
+    false,
+  ],
+])('a fetch without success %s', async (_, reply, emptied, isFailure) => {
+  const fetch = async () => reply;
+  const documents = {
+    kelvoContext: context(1),
+    kelvoOnBoardingContext: onBoarding('a'),
+    kelvoSundayCheckIn: { id: '1' } as SundayCheckIn,
+    kelvoSundayCheckInsList: [{ id: '1' } as WeekEntry],
+  };
+  const { store } = testStore({
+    state: { kelvo: documents },
+    outside: {
+      ConversationService: {
+        getKelvoContext: fetch,
+        getKelvoOnBoardingContext: fetch,
+        getSundayCheckIn: fetch,
+        getSundayCheckIns: async () => (isFailure ? reply : documents.kelvoSundayCheckInsList),
+      },
+    },
+  });
+  store.dispatch(fetchContext);
+  store.dispatch(kelvoActionCreators.fetchKelvoOnBoardingContext());
+  store.dispatch(kelvoActionCreators.fetchKelvoSundayCheckin());
+  store.dispatch(kelvoActionCreators.fetchKelvoSundayCheckinsList());
+  await settle();
+  const { kelvo } = store.getState();
+  expect(kelvo).toMatchObject({ isLoading: false, error: isFailure, errorMsg: isFailure ? 'No' : null });
+  expect(Object.keys(documents).filter((name) => !kelvo[name as keyof typeof documents])).toEqual(emptied);
+});

@@ -1,0 +1,3 @@
+import type { restartApp as Native } from './restart';
+
+export const restartApp: typeof Native = async () => window.location.reload();

@@ -18,11 +18,7 @@ const config: ExpoConfig = {
   android: { package: 'com.orvanta.health' },
   ios: {
     bundleIdentifier: 'com.orvanta.health',
-    infoPlist: {
-      NSCameraUsageDescription: 'For video sessions, and to take pictures for your profile and chats.',
-      NSMicrophoneUsageDescription: 'So that you can be heard in video sessions.',
-      NSPhotoLibraryUsageDescription: 'To pick pictures for your profile and chats.',
-    },
+    infoPlist: { NSPhotoLibraryUsageDescription: 'To pick pictures for your profile and chats.' },
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
@@ -38,7 +34,13 @@ const config: ExpoConfig = {
     'react-native-email-link',
     ['react-native-permissions', { iosPermissions: ['Camera', 'Microphone', 'Notifications', 'PhotoLibrary'] }],
     ['onesignal-expo-plugin', { mode: 'development' }],
-    'opentok-react-native',
+    [
+      'opentok-react-native',
+      {
+        cameraPermission: 'For video sessions, and to take pictures for your profile and chats.',
+        microphonePermission: 'So that you can be heard in video sessions.',
+      },
+    ],
   ],
   experiments: { reactCompiler: true },
 };

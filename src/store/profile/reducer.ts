@@ -1,7 +1,26 @@
+import type { PatientProfile } from 'ov-mobile-shared/src/api/records';
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import type { ProfileState } from './types';
+import { EDUCATIONAL_CONTENT_BOOKMARKED, EDUCATIONAL_CONTENT_COMPLETED } from '../educational/actionTypes';
+import {
+  PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED,
+  PROFILE_ALLOWED_PROVIDERS_FETCHED,
+  PROFILE_CLEAR_ERRORS,
+  PROFILE_FETCH,
+  PROFILE_FETCH_FAILED,
+  PROFILE_FETCHED,
+  PROFILE_GET_ALL_PROVIDERS,
+  PROFILE_GET_ALL_PROVIDERS_FAILED,
+  PROFILE_GET_ALL_PROVIDERS_SUCCESS,
+  PROFILE_GET_EDUCATION_STATUS_FAILED,
+  PROFILE_MARKED_EDUCATION_CONTENT,
+  PROFILE_UPDATE,
+  PROFILE_UPDATE_FAILED,
+  PROFILE_UPDATE_PROVIDER_ACCESS_FAILED,
+  PROFILE_UPDATED,
+} from './actionTypes';
+import type { Patient, ProfileState } from './types';
 
 const DEFAULT: ProfileState = {
   isLoading: false,
@@ -14,13 +33,118 @@ const DEFAULT: ProfileState = {
   markAsCompleted: [],
   educationStatusError: null,
   allProviders: [],
+  failed: {},
 };
 
 export function profile(state = DEFAULT, action: AppAction): ProfileState {
   switch (action.type) {
     case STATE_RESTORED:
-      return restored(state, action.payload.profile, ['isLoading', 'error', 'errorMsg', 'educationStatusError']);
+      return restored(state, action.payload.profile, [
+        'isLoading',
+        'error',
+        'errorMsg',
+        'educationStatusError',
+        'failed',
+      ]);
+
+    case PROFILE_FETCH:
+    case PROFILE_UPDATE:
+    case PROFILE_GET_ALL_PROVIDERS:
+      return { ...state, isLoading: true };
+    case PROFILE_FETCHED:
+      return { ...state, isLoading: false, error: false, errorMsg: null, patient: action.payload.data };
+    case PROFILE_FETCH_FAILED:
+      return { ...state, isLoading: false, error: true, errorMsg: action.errorMsg };
+    case PROFILE_UPDATED:
+      return { ...state, isLoading: false, profileUpdated: true, patient: updated(state.patient, action.payload) };
+    case PROFILE_UPDATE_FAILED:
+      return { ...state, isLoading: false, profileUpdated: false, error: true, errorMsg: action.errorMsg };
+    case PROFILE_CLEAR_ERRORS:
+      return { ...state, isLoading: false, profileUpdated: false, error: false, errorMsg: null };
+
+    case PROFILE_ALLOWED_PROVIDERS_FETCHED:
+      return { ...state, providerAccess: action.payload, failed: { ...state.failed, providerAccess: false } };
+    case PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED:
+      return { ...state, errorMsg: action.errorMsg, failed: { ...state.failed, providerAccess: true } };
+    case PROFILE_UPDATE_PROVIDER_ACCESS_FAILED:
+      return { ...state, isLoading: false, errorMsg: action.errorMsg };
+
+    case PROFILE_MARKED_EDUCATION_CONTENT:
+      return {
+        ...state,
+        isLoading: false,
+        bookmarked: action.payload.bookmarkedContentResponse,
+        markAsCompleted: action.payload.markAsCompletedContentResponse,
+        educationStatusError: null,
+        failed: { ...state.failed, bookmarked: false, markAsCompleted: false },
+      };
+    case PROFILE_GET_EDUCATION_STATUS_FAILED:
+      return {
+        ...state,
+        isLoading: false,
+        educationStatusError: action.errorMsg,
+        failed: { ...state.failed, bookmarked: true, markAsCompleted: true },
+      };
+    case EDUCATIONAL_CONTENT_BOOKMARKED: {
+      const { markInfo, shouldMark } = action.payload;
+      const bookmarked = shouldMark
+        ? [...state.bookmarked, { slug: markInfo.slug }]
+        : state.bookmarked.filter(({ slug }) => slug !== markInfo.slug);
+      return { ...state, isLoading: false, bookmarked };
+    }
+    case EDUCATIONAL_CONTENT_COMPLETED: {
+      const { slug } = action.payload.markInfo;
+      return { ...state, isLoading: false, markAsCompleted: [...state.markAsCompleted, { slug }] };
+    }
+
+    case PROFILE_GET_ALL_PROVIDERS_SUCCESS:
+      return {
+        ...state,
+        isLoading: false,
+        allProviders: action.payload.providers,
+        failed: { ...state.failed, allProviders: false },
+      };
+    case PROFILE_GET_ALL_PROVIDERS_FAILED:
+      return {
+        ...state,
+        isLoading: false,
+        errorMsg: action.errorMsg,
+        failed: { ...state.failed, allProviders: true },
+      };
+
     default:
       return state;
   }
+}
+
+const UPDATED_FIELDS = [
+  'fullName',
+  'firstName',
+  'lastName',
+  'dob',
+  'age',
+  'emailAddress',
+  'phoneNumber',
+  'address1',
+  'address2',
+  'city',
+  'state',
+  'zipCode',
+  'emergencyContact',
+  'emergencyPhone',
+  'appliedFor',
+  'gender',
+  'isRegistered',
+  'profileImage',
+] as const;
+
+/** The profile until it is fetched again. What the reply leaves empty stays as it was. */
+function updated(patient: Patient | null, reply: Partial<PatientProfile>): Patient {
+  const given = UPDATED_FIELDS.filter((field) => reply[field]).map((field) => [field, reply[field]]);
+  return {
+    ...patient,
+    ...Object.fromEntries(given),
+    passedFirstAppointmentFlow: reply.passedFirstAppointmentFlow || false,
+    allowSessionAnalysis: reply.allowSessionAnalysis ?? patient?.allowSessionAnalysis,
+  };
 }

@@ -53,6 +53,8 @@ export interface ProfileState {
   markAsCompleted: Marker[];
   educationStatusError: string | null;
   allProviders: DirectoryProvider[];
+  /** Lists whose last load failed: an empty one is then not known to be empty. */
+  failed: { [List in 'providerAccess' | 'bookmarked' | 'markAsCompleted' | 'allProviders']?: boolean };
 }
 
 export interface ProfileActions {

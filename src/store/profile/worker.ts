@@ -1,0 +1,102 @@
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { onceMore, queued } from '../core/ways';
+import {
+  PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED,
+  PROFILE_ALLOWED_PROVIDERS_FETCHED,
+  PROFILE_FETCH,
+  PROFILE_FETCH_FAILED,
+  PROFILE_FETCHED,
+  PROFILE_GET_ALL_PROVIDERS,
+  PROFILE_GET_ALL_PROVIDERS_FAILED,
+  PROFILE_GET_ALL_PROVIDERS_SUCCESS,
+  PROFILE_GET_ALLOWED_PROVIDERS,
+  PROFILE_GET_EDUCATION_STATUS_FAILED,
+  PROFILE_GET_MARKED_EDUCATION_CONTENT,
+  PROFILE_MARKED_EDUCATION_CONTENT,
+  PROFILE_UPDATE,
+  PROFILE_UPDATE_FAILED,
+  PROFILE_UPDATE_PROVIDER_ACCESS,
+  PROFILE_UPDATE_PROVIDER_ACCESS_FAILED,
+  PROFILE_UPDATED,
+} from './actionTypes';
+
+export function* profileWorker(): Saga {
+  yield* onceMore(PROFILE_FETCH, loadProfile);
+  yield* queued(PROFILE_UPDATE, updateProfile);
+  yield* onceMore(PROFILE_GET_ALLOWED_PROVIDERS, loadProviderAccess);
+  yield* queued(PROFILE_UPDATE_PROVIDER_ACCESS, updateProviderAccess);
+  yield* onceMore(PROFILE_GET_MARKED_EDUCATION_CONTENT, loadMarkers);
+  yield* onceMore(PROFILE_GET_ALL_PROVIDERS, loadAllProviders);
+}
+
+function* loadProfile(): Saga {
+  const { bugReports, ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.getProfile());
+  if (isErrorReply(reply)) {
+    yield* put({ type: PROFILE_FETCH_FAILED, errorMsg: messageOf(reply) });
+    return;
+  }
+  const userId = yield* select(({ auth }) => auth.meta?.userId);
+  yield* put({ type: PROFILE_FETCHED, payload: { data: { ...reply, lastModified: reply.joinedDate, userId } } });
+  yield* put({ type: PROFILE_GET_ALLOWED_PROVIDERS });
+  bugReports.identifyUser(reply.emailAddress, reply.fullName);
+}
+
+function* updateProfile({ payload: { callback, ...update } }: ActionOf<typeof PROFILE_UPDATE>): Saga {
+  const { AlertUtil, ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.updateProfile(update));
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: PROFILE_UPDATE_FAILED, errorMsg: messageOf(reply) });
+  } else {
+    AlertUtil.showSuccessMessage('Profile updated successfully');
+    yield* put({ type: PROFILE_UPDATED, payload: reply });
+    yield* put({ type: PROFILE_FETCH });
+  }
+  callback?.(!isErrorReply(reply));
+}
+
+function* loadProviderAccess(): Saga {
+  const { ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.getAllowedProviders());
+  if (isErrorReply(reply)) yield* put({ type: PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED, errorMsg: messageOf(reply) });
+  else yield* put({ type: PROFILE_ALLOWED_PROVIDERS_FETCHED, payload: reply });
+}
+
+function* updateProviderAccess({
+  payload: { providerId, allowed },
+}: ActionOf<typeof PROFILE_UPDATE_PROVIDER_ACCESS>): Saga {
+  const { ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.allowProviderAccess(providerId, allowed));
+  if (isErrorReply(reply)) yield* put({ type: PROFILE_UPDATE_PROVIDER_ACCESS_FAILED, errorMsg: messageOf(reply) });
+  // Without a reply the member decides later.
+  else if (reply) yield* put({ type: PROFILE_GET_ALLOWED_PROVIDERS });
+}
+
+function* loadMarkers(): Saga {
+  const { ProfileService } = yield* outside();
+  const bookmarked = yield* ask(() => ProfileService.getMarkedEducationalContent('bookmarked'));
+  const completed = yield* ask(() => ProfileService.getMarkedEducationalContent('completedSlug'));
+  if (isErrorReply(bookmarked) || isErrorReply(completed)) {
+    const errorMsg = messageOf(isErrorReply(bookmarked) ? bookmarked : completed);
+    yield* put({ type: PROFILE_GET_EDUCATION_STATUS_FAILED, errorMsg });
+    return;
+  }
+  yield* put({
+    type: PROFILE_MARKED_EDUCATION_CONTENT,
+    payload: {
+      bookmarkedContentResponse: bookmarked.map((slug) => ({ slug })),
+      markAsCompletedContentResponse: completed.map((slug) => ({ slug })),
+    },
+  });
+}
+
+function* loadAllProviders(): Saga {
+  const { ProfileService } = yield* outside();
+  const everyone = { searchQuery: '', pageNumber: 0, pageSize: 10_000, orderBy: '', sortBy: '' };
+  const reply = yield* ask(() => ProfileService.getAllProviders(everyone));
+  if (isErrorReply(reply)) yield* put({ type: PROFILE_GET_ALL_PROVIDERS_FAILED, errorMsg: messageOf(reply) });
+  else yield* put({ type: PROFILE_GET_ALL_PROVIDERS_SUCCESS, payload: { providers: reply.providers } });
+}

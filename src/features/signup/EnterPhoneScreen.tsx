@@ -1,0 +1,69 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
+import { useEffect, useState } from 'react';
+import { PHONE_REGEX } from '../../services/constants/patterns';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectAuth } from '../../store/auth/connector';
+import { SignupPage } from './parts/SignupPage';
+import { TextLink } from './parts/TextLink';
+import { useOnboarding } from './parts/useOnboarding';
+
+const useProfile = connectAuth(({ profile }) => ({ isProfileLoading: profile.isLoading }));
+
+/** The last question of the onboarding. */
+export function EnterPhoneScreen({ navigation }: ScreenProps) {
+  const { isProfileLoading, fetchProfile } = useProfile();
+  const { isOnboarding, onboard } = useOnboarding(() => navigation.reset({ routes: [{ name: Screens.TAB_VIEW }] }));
+  const [phoneNumber, setPhoneNumber] = useState('');
+  const [hasError, setHasError] = useState<boolean | null>(null);
+  const [hasFocus, setHasFocus] = useState(false);
+
+  useEffect(() => {
+    fetchProfile();
+  }, [fetchProfile]);
+
+  const check = (text: string) => setHasError(!PHONE_REGEX.test(text.trim()));
+
+  return (
+    <SignupPage
+      isLoading={isOnboarding && !isProfileLoading}
+      picture="new-Welcome-icon"
+      title={'Welcome back!\nLet’s keep in touch.'}
+      text="Providing your number allows us to text you. We can then send nudges, reminders, and other info to keep you on track."
+      footer={
+        <>
+          <FloatingInputField
+            labelText="Phone Number"
+            labelErrorText="Incorrect Phone Number"
+            keyboardType="phone-pad"
+            returnKeyType="next"
+            editable={!isOnboarding}
+            value={phoneNumber}
+            hasError={hasError}
+            hasFocus={hasFocus}
+            changeText={(text) => {
+              setPhoneNumber(text);
+              check(text);
+            }}
+            clearText={() => {
+              setPhoneNumber('');
+              setHasError(null);
+            }}
+            focus={() => setHasFocus(true)}
+            blur={() => {
+              setHasFocus(false);
+              check(phoneNumber);
+            }}
+          />
+          <PrimaryButton
+            text="Continue"
+            disabled={hasError !== false || isOnboarding}
+            onPress={() => onboard({ providerId: null, phoneNumber: phoneNumber.trim() })}
+          />
+          <TextLink text="Skip for now" disabled={isOnboarding} onPress={() => onboard({ providerId: null })} />
+        </>
+      }
+    />
+  );
+}

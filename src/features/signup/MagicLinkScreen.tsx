@@ -1,0 +1,96 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { Email_Input_Error, Email_Input_Label } from 'ov-mobile-shared/src/constants/formLabels';
+import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { AuthStore } from '../../services/AuthStore';
+import { EMAIL_REGEX } from '../../services/constants/patterns';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectAuth } from '../../store/auth/connector';
+import { magicLoginRequest, type SignupAnswers } from './answers';
+import { SignupPage } from './parts/SignupPage';
+import { TextLink } from './parts/TextLink';
+
+const useSignIn = connectAuth(({ auth }) => ({ isLoading: auth.isLoading }));
+
+/** Asks for the address to which the sign-in link goes: of a new member, or of one who comes back. */
+export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers | undefined>) {
+  const answers = route.params ?? {};
+  const { isLoading, loginWithMagic, resetAuth } = useSignIn();
+  const [email, setEmail] = useState('');
+  const [hasError, setHasError] = useState<boolean | null>(null);
+  const [hasFocus, setHasFocus] = useState(false);
+
+  useEffect(() => {
+    splashScreen.hide();
+    resetAuth();
+  }, [resetAuth]);
+
+  const type = (text: string) => {
+    setEmail(text.trim());
+    setHasError(null);
+  };
+
+  const check = () => {
+    const isWrong = !EMAIL_REGEX.test(email);
+    setHasFocus(false);
+    setHasError(isWrong);
+    return !isWrong;
+  };
+
+  const send = () => {
+    Keyboard.dismiss();
+    if (!check()) return AlertUtil.showErrorMessage('Invalid email address');
+    loginWithMagic({
+      request: magicLoginRequest(answers, email),
+      callback: () =>
+        answers.suicidal
+          ? navigation.replace(Screens.EMERGENCY_SERVICE_SCREEN)
+          : navigation.push(Screens.SENT_MAGIC_LINK_SCREEN, { ...answers, email }),
+    });
+  };
+
+  /** Without the token of an earlier sign-in the welcome screen stays. */
+  const startAnew = async () => {
+    await AuthStore.deleteAuthToken();
+    navigation.reset({ routes: [{ name: Screens.WELCOME_SCREEN }] });
+  };
+
+  return (
+    <SignupPage
+      onBack={answers.screenRef === 'EnterName' ? () => navigation.goBack() : undefined}
+      isLoading={isLoading}
+      title={'Please confirm your email,\n so we can save your\nprogress in the app.'}
+      text="We’ll send you a link to log in securely."
+      footer={
+        <>
+          <FloatingInputField
+            labelText={Email_Input_Label}
+            labelErrorText={Email_Input_Error}
+            inputIconType="SimpleLineIcons"
+            inputIconName="envelope"
+            keyboardType="email-address"
+            returnKeyType="send"
+            value={email}
+            hasError={hasError}
+            hasFocus={hasFocus}
+            changeText={type}
+            clearText={() => type('')}
+            focus={() => setHasFocus(true)}
+            blur={check}
+            submitEditing={send}
+          />
+          <PrimaryButton text="Confirm Email" onPress={send} />
+          {!answers.nickname && <TextLink text="I don't have an account." onPress={startAnew} />}
+          <Text size="captionText" color="mediumContrast" center>
+            Your email is confidential and never shared.
+          </Text>
+        </>
+      }
+    />
+  );
+}

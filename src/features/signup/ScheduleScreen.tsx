@@ -1,0 +1,61 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import type { SignupAnswers } from './answers';
+import { dateText, MONTHS } from './days';
+import { MonthDayPicker } from './MonthDayPicker';
+import { ChoiceList } from './parts/ChoiceList';
+
+const TIMES = [
+  { title: 'Early morning  (6 am - 9 am)' },
+  { title: 'Morning  (9 am - 12 pm)' },
+  { title: 'Afternoon  (12 pm - 3 pm)' },
+  { title: 'Early evening  (3 pm - 6 pm)' },
+  { title: 'Evening  (6 pm - 9 pm)' },
+];
+
+/** When it would suit somebody who wants to meet or to talk. */
+export function ScheduleScreen({ route, navigation }: ScreenProps<SignupAnswers>) {
+  const [date, setDate] = useState<string | null>(() => dateText(new Date().getDate()));
+  const [month, setMonth] = useState(() => new Date().getMonth());
+  const [times, setTimes] = useState<string[]>([]);
+
+  const goOn = () => {
+    const { shortOnBoardingDetails } = route.params;
+    if (!shortOnBoardingDetails || !date) return;
+    navigation.push(Screens.SELECT_STATE_SCREEN, {
+      ...route.params,
+      shortOnBoardingDetails: {
+        ...shortOnBoardingDetails,
+        requestedAppointmentDate: date,
+        requestedAppointmentMonth: MONTHS[month],
+        requestedAppointmentTime: times,
+      },
+    });
+  };
+
+  return (
+    <Page
+      onBack={() => navigation.goBack()}
+      title="Select date & time"
+      footer={<PrimaryButton text="Continue" disabled={!date || times.length === 0} onPress={goOn} />}
+    >
+      <View style={styles.wide}>
+        <MonthDayPicker
+          setSelectedDate={(newDate, newMonth) => {
+            setDate(newDate);
+            setMonth(newMonth);
+          }}
+        />
+      </View>
+      <ChoiceList choices={TIMES} selected={times} onChange={setTimes} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  wide: { marginHorizontal: -24, marginVertical: 16 },
+});

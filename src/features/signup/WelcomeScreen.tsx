@@ -1,0 +1,45 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { useEffect, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { AuthStore } from '../../services/AuthStore';
+import { LOGGED_OUT } from '../../services/constants/session';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { SignupPage } from './parts/SignupPage';
+import { TextLink } from './parts/TextLink';
+
+/** Whoever was signed in on this phone before goes straight on to the sign-in by email. */
+export function WelcomeScreen({ navigation }: ScreenProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  const { width } = useWindowDimensions();
+
+  useEffect(() => {
+    AuthStore.getAuthToken().then((token) => {
+      if (token && token !== LOGGED_OUT) navigation.replace(Screens.MAGIC_LINK_SCREEN);
+      else setIsLoading(false);
+    });
+  }, [navigation]);
+
+  if (isLoading) return null;
+  return (
+    <SignupPage
+      picture="welcome"
+      pictureSize={pictureSize(width)}
+      title="Feel better, drink less, use less, or quit entirely."
+      text="Mental health and addiction recovery services on demand."
+      footer={
+        <>
+          <PrimaryButton text="Continue" onPress={() => navigation.push(Screens.PRIVACY_DISCLOSURE_SCREEN)} />
+          <TextLink text="I already have an account" onPress={() => navigation.replace(Screens.MAGIC_LINK_SCREEN)} />
+        </>
+      }
+    />
+  );
+}
+
+function pictureSize(windowWidth: number): [width: number, height: number] {
+  if (windowWidth <= 320) return [230, 230];
+  if (windowWidth <= 375) return [240, 240];
+  if (windowWidth <= 414) return [320, 280];
+  return [350, 348];
+}

@@ -7,6 +7,9 @@ const fonts = [
   ...['AntDesign', 'Entypo', 'Feather', 'SimpleLineIcons'].map((name) => `${icons}/${name}.ttf`),
 ];
 
+/** White on nothing, as Android wants it. The push service looks for this very name. */
+const notificationIcon = './assets/ic_stat_onesignal_default.png';
+
 const config: ExpoConfig = {
   name: 'Orvanta',
   slug: 'orvanta-health-mobile',
@@ -14,26 +17,35 @@ const config: ExpoConfig = {
   scheme: 'orvanta',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.orvanta.health' },
+  android: {
+    package: 'com.orvanta.health',
+    adaptiveIcon: {
+      foregroundImage: './assets/icon-foreground.png',
+      monochromeImage: './assets/icon-monochrome.png',
+      backgroundColor: '#EBF4FC',
+    },
+  },
   ios: {
     bundleIdentifier: 'com.orvanta.health',
     infoPlist: { NSPhotoLibraryUsageDescription: 'To pick pictures for your profile and chats.' },
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon-web.png' },
   plugins: [
     'expo-asset',
     'expo-calendar',
     ['expo-font', { fonts }],
     'expo-image',
-    'expo-notifications',
+    ['expo-notifications', { icon: notificationIcon, color: '#0374DD' }],
     'expo-secure-store',
-    'expo-splash-screen',
+    // As large as the loader that follows it, so that Quibly stays where he is.
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: '#FFFFFF' }],
     'expo-status-bar',
     '@react-native-community/datetimepicker',
     'react-native-email-link',
     ['react-native-permissions', { iosPermissions: ['Camera', 'Microphone', 'Notifications', 'PhotoLibrary'] }],
-    ['onesignal-expo-plugin', { mode: 'development' }],
+    ['onesignal-expo-plugin', { mode: 'development', smallIcons: [notificationIcon], smallIconAccentColor: '#0374DD' }],
     [
       'opentok-react-native',
       {

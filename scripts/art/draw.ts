@@ -1,7 +1,8 @@
-// Writes the app's pictures and animations: node scripts/art/draw.ts
+// Writes the app's pictures, animations and icons: node scripts/art/draw.ts
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { cards } from './cards.ts';
+import { drawIcons } from './icons.ts';
 import { motions, move } from './motions.ts';
 import { drawing } from './quibly.ts';
 import { animate } from './quibly-loading.mjs';
@@ -9,7 +10,7 @@ import { scenes } from './scenes.ts';
 import { things } from './things.ts';
 
 const assets = join(import.meta.dirname, '../../assets');
-const write = (path: string, text: string) => writeFileSync(join(assets, path), text);
+const write = (path: string, content: string | Buffer) => writeFileSync(join(assets, path), content);
 
 mkdirSync(join(assets, 'animations'), { recursive: true });
 for (const [name, picture] of Object.entries({ ...things, ...scenes, ...cards }))
@@ -18,3 +19,4 @@ for (const [name, motion] of Object.entries(motions)) {
   write(`animations/${name}.json`, JSON.stringify(animate(drawing, motion)));
   write(`animations/${name}.svg`, move(drawing, motion));
 }
+for (const [name, png] of await drawIcons()) write(`${name}.png`, png);

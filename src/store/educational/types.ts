@@ -1,5 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import type {
+  ASSIGNED_CONTENT_FETCH_FAILED,
   ASSIGNED_CONTENT_FETCHED,
   CONTENT_ASSIGNED,
   EDUCATIONAL_BOOKMARK_CONTENT,
@@ -28,7 +29,10 @@ export interface AssignedContent {
 export interface EducationalState {
   isLoading: boolean;
   markerError: string | null;
+  /** The first page, with what the member has chosen since. Null until it is loaded. */
   assignedContent: AssignedContent | null;
+  /** Whether its last load failed. */
+  failed: { assignedContent?: boolean };
 }
 
 export interface EducationalActions {
@@ -40,6 +44,7 @@ export interface EducationalActions {
   [EDUCATIONAL_CONTENT_COMPLETED]: { payload: { markInfo: { slug: Id } } };
   [FETCH_ASSIGNED_CONTENT]: object;
   [ASSIGNED_CONTENT_FETCHED]: { payload: AssignedContent };
+  [ASSIGNED_CONTENT_FETCH_FAILED]: object;
   [SELF_ASSIGN]: { payload: { entryId: Id; callback: (assigned: boolean, entryId: Id) => void } };
   [CONTENT_ASSIGNED]: { payload: AssignedEntry };
 }

@@ -1,6 +1,19 @@
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
+import {
+  CARDS_LIST_FETCH_FAILED,
+  CARDS_LIST_FETCHED,
+  DELETE_CARD,
+  DELETE_CARD_FAILED,
+  DELETE_CARD_SUCCESS,
+  FETCH_CARDS_LIST,
+  FETCH_WALLET,
+  WALLET_FETCH_FAILED,
+  WALLET_FETCH_SUCCESSFUL,
+  WALLET_TOPUP_FAILED,
+  WALLET_TOPUP_REQUESTED,
+} from './actionTypes';
 import type { PaymentState } from './types';
 
 const DEFAULT: PaymentState = {
@@ -10,14 +23,53 @@ const DEFAULT: PaymentState = {
   errorMsg: null,
   successMsg: null,
   wallet: { balance: 0, transactionHistory: [], isLoading: false },
+  failed: {},
 };
 
 export function payment(state = DEFAULT, action: AppAction): PaymentState {
   switch (action.type) {
     case STATE_RESTORED: {
-      const stored = restored(state, action.payload.payment, ['isLoading', 'error', 'errorMsg']);
+      const stored = restored(state, action.payload.payment, ['isLoading', 'errorMsg', 'failed']);
       return { ...stored, wallet: { ...stored.wallet, isLoading: false } };
     }
+
+    case FETCH_CARDS_LIST:
+    case DELETE_CARD:
+      return { ...state, isLoading: true };
+    case CARDS_LIST_FETCHED:
+      return { ...state, isLoading: false, cardsList: action.payload, failed: { ...state.failed, cardsList: false } };
+    case CARDS_LIST_FETCH_FAILED:
+      return {
+        ...state,
+        isLoading: false,
+        cardsList: [],
+        errorMsg: action.errorMsg,
+        failed: { ...state.failed, cardsList: true },
+      };
+    case DELETE_CARD_SUCCESS: {
+      const cardsList = state.cardsList.filter(({ cardId }) => cardId !== action.payload.cardId);
+      return { ...state, isLoading: false, cardsList };
+    }
+    case DELETE_CARD_FAILED:
+      return { ...state, isLoading: false, errorMsg: action.errorMsg };
+
+    case FETCH_WALLET:
+    case WALLET_TOPUP_REQUESTED:
+      return { ...state, wallet: { ...state.wallet, isLoading: true } };
+    case WALLET_FETCH_SUCCESSFUL: {
+      const { balance, transactionHistory } = action.payload;
+      const wallet = { balance, transactionHistory, isLoading: false };
+      return { ...state, wallet, failed: { ...state.failed, wallet: false } };
+    }
+    case WALLET_FETCH_FAILED:
+      return {
+        ...state,
+        wallet: { ...state.wallet, isLoading: false },
+        failed: { ...state.failed, wallet: true },
+      };
+    case WALLET_TOPUP_FAILED:
+      return { ...state, wallet: { ...state.wallet, isLoading: false } };
+
     default:
       return state;
   }

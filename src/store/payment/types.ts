@@ -23,6 +23,8 @@ export interface PaymentState {
   errorMsg: string | null;
   successMsg: null;
   wallet: { balance: Money; transactionHistory: PaymentTransaction[]; isLoading: boolean };
+  /** What the last load of failed: empty cards or a balance of 0 are then not known to be so. */
+  failed: { [Loaded in 'cardsList' | 'wallet']?: boolean };
 }
 
 export interface PaymentActions {

@@ -1,0 +1,94 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { onceMore, queued } from '../core/ways';
+import {
+  ASSIGNED_CONTENT_FETCH_FAILED,
+  ASSIGNED_CONTENT_FETCHED,
+  CONTENT_ASSIGNED,
+  EDUCATIONAL_BOOKMARK_CONTENT,
+  EDUCATIONAL_BOOKMARK_CONTENT_FAILED,
+  EDUCATIONAL_CONTENT_BOOKMARKED,
+  EDUCATIONAL_CONTENT_COMPLETED,
+  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT,
+  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
+  FETCH_ASSIGNED_CONTENT,
+  SELF_ASSIGN,
+} from './actionTypes';
+import { topicFinder } from './topicFinder';
+import type { AssignedEntry } from './types';
+
+export function* educationalWorker(): Saga {
+  const { ContentfulClient } = yield* outside();
+  const topicOf = topicFinder(ContentfulClient);
+  yield* queued(EDUCATIONAL_BOOKMARK_CONTENT, bookmark);
+  yield* queued(EDUCATIONAL_MARK_AS_COMPLETED_CONTENT, ({ payload: { slug } }) => complete(slug, topicOf));
+  yield* queued(SELF_ASSIGN, selfAssign);
+  yield* onceMore(FETCH_ASSIGNED_CONTENT, loadAssigned);
+}
+
+function* bookmark({ payload: { slug, shouldMark } }: ActionOf<typeof EDUCATIONAL_BOOKMARK_CONTENT>): Saga {
+  const { ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.bookMarkEducationalContent(slug, shouldMark));
+  if (isErrorReply(reply)) yield* put({ type: EDUCATIONAL_BOOKMARK_CONTENT_FAILED, errorMsg: messageOf(reply) });
+  else yield* put({ type: EDUCATIONAL_CONTENT_BOOKMARKED, payload: { markInfo: { slug }, shouldMark } });
+}
+
+function* complete(slug: Id, topicOf: ReturnType<typeof topicFinder>): Saga {
+  const { ProfileService } = yield* outside();
+  const found = yield* ask(() => topicOf(slug));
+  const topic = isErrorReply(found) ? null : found;
+  const reply = yield* ask(() => ProfileService.markAsCompletedEducationalContent(slug, topic));
+  if (isErrorReply(reply)) {
+    yield* put({ type: EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED, errorMsg: messageOf(reply) });
+    return;
+  }
+  yield* put({ type: EDUCATIONAL_CONTENT_COMPLETED, payload: { markInfo: { slug } } });
+  if (topic && (yield* isTopicCompleted(topic))) yield* ask(() => ProfileService.topicCompleted(topic));
+}
+
+function* isTopicCompleted(topic: Id): Saga<boolean> {
+  const { ContentfulClient } = yield* outside();
+  const page = yield* ask(() => ContentfulClient.getEntries({ content_type: 'topics', 'sys.id': topic }));
+  const articles = isErrorReply(page) ? undefined : page.items[0]?.fields.educationOrder;
+  const completed = yield* select(({ profile }) => new Set(profile.markAsCompleted.map((marker) => marker.slug)));
+  return articles?.every(({ sys }) => completed.has(sys.id)) ?? false;
+}
+
+function* selfAssign({ payload: { entryId, callback } }: ActionOf<typeof SELF_ASSIGN>): Saga {
+  const { AlertUtil, ProfileService } = yield* outside();
+  const connectionId = yield* select(({ auth }) => auth.meta?.userId ?? '');
+  const reply = yield* ask(() => ProfileService.shareContentWithMember({ connectionId, contentSlug: entryId }));
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    callback(false, entryId);
+    return;
+  }
+  AlertUtil.showSuccessMessage('Content assigned successfully');
+  yield* put({
+    type: CONTENT_ASSIGNED,
+    payload: { contentSlug: entryId, assigneeName: 'Self', timeDifference: '1 sec' },
+  });
+  callback(true, entryId);
+}
+
+function* loadAssigned(): Saga {
+  const { ContentfulClient, ProfileService } = yield* outside();
+
+  async function withTitle(entry: AssignedEntry): Promise<AssignedEntry> {
+    const query = { content_type: 'educationalContent', 'sys.id': entry.contentSlug } as const;
+    const [article] = (await ContentfulClient.getEntries(query)).items;
+    return article ? { ...entry, title: article.fields.title } : entry;
+  }
+
+  const reply = yield* ask(async () => {
+    const page = await ProfileService.getContentAssignedToMe();
+    if (isErrorReply(page)) return page;
+    return { ...page, assignedContent: await Promise.all(page.assignedContent.map(withTitle)) };
+  });
+  if (isErrorReply(reply)) {
+    console.warn(messageOf(reply));
+    yield* put({ type: ASSIGNED_CONTENT_FETCH_FAILED });
+  } else yield* put({ type: ASSIGNED_CONTENT_FETCHED, payload: reply });
+}

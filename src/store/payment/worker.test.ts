@@ -1,0 +1,96 @@
+import type { SavedCard } from 'ov-mobile-shared/src/api/records';
+import { testStore } from '../testing';
+import { paymentActionCreators } from './actions';
+
+const refusal = { errors: [{ endUserMessage: 'No', errorCode: 'VALIDATION_FAILURE' as const }] };
+const lose = () => Promise.reject(new Error('Boom'));
+const cards = [{ cardId: '1' }, { cardId: '2' }] as SavedCard[];
+const settle = () => new Promise(setImmediate);
+
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+test.each([
+  ['arrives', async () => cards, cards, [], false],
+  ['is refused', async () => refusal, [], [], true],
+  ['is lost', lose, [], ['Request failed. Please check your internet connection'], true],
+])('a list of cards that %s', async (_, getCardsList, cardsList, expectedToasts, isFailure) => {
+  const { store, toasts } = testStore({
+    state: { payment: { cardsList: cards.slice(1) } },
+    outside: { PaymentService: { getCardsList } },
+  });
+  store.dispatch(paymentActionCreators.fetchCardsList());
+  expect(store.getState().payment.isLoading).toBe(true);
+  await settle();
+  expect(store.getState().payment).toMatchObject({ isLoading: false, cardsList, failed: { cardsList: isFailure } });
+  expect(toasts).toEqual(expectedToasts);
+});
+
+test.each([
+  ['goes when the back end has deleted it', async () => ({}), 'Card deleted successfully', ['2']],
+  ['stays when that is refused', async () => refusal, 'No', ['1', '2']],
+  ['stays when that fails', lose, 'Boom', ['1', '2']],
+])('a card %s', async (_, deleteCard, toast, left) => {
+  const { store, toasts } = testStore({
+    state: { payment: { cardsList: cards } },
+    outside: { PaymentService: { deleteCard } },
+  });
+  store.dispatch(paymentActionCreators.deleteCard({ payload: '1' }));
+  store.dispatch(paymentActionCreators.deleteCard({ payload: '1' }));
+  await settle();
+  expect(toasts).toEqual([toast]);
+  expect(store.getState().payment.cardsList.map(({ cardId }) => cardId)).toEqual(left);
+  expect(store.getState().payment.isLoading).toBe(false);
+});
+
+describe('the wallet', () => {
+  const request = { paymentToken: '1', amount: 25 };
+  const callback = jest.fn();
+  beforeEach(() => callback.mockClear());
+  const reply = { topupAmount: 25, previousBalance: 10, currentBalance: 35 };
+
+  test('shows a top-up, though it was being loaded from before', async () => {
+    let balance = 10;
+    const loads: (() => void)[] = [];
+    const { store, toasts } = testStore({
+      outside: {
+        PaymentService: {
+          async topupWallet() {
+            balance = 35;
+            return reply;
+          },
+          fetchWallet() {
+            const wallet = { balance, transactionHistory: [] };
+            return new Promise((resolve) => loads.push(() => resolve(wallet)));
+          },
+        },
+      },
+    });
+    const wallet = () => store.getState().payment.wallet;
+    store.dispatch(paymentActionCreators.fetchWalletSilently());
+    expect(wallet().isLoading).toBe(false);
+    store.dispatch(paymentActionCreators.topupWallet({ request, callback }));
+    store.dispatch(paymentActionCreators.topupWallet({ request, callback }));
+    expect(wallet().isLoading).toBe(true);
+    await settle();
+    expect(toasts).toEqual(['$25 added to wallet successfully']);
+    expect(callback.mock.calls).toEqual([[reply]]);
+    for (const load of loads) {
+      load();
+      await settle();
+    }
+    expect(wallet()).toEqual({ balance: 35, transactionHistory: [], isLoading: false });
+  });
+
+  test.each([
+    ['a top-up', { topupWallet: lose }, paymentActionCreators.topupWallet({ request, callback })],
+    ['a silent load', { fetchWallet: lose }, paymentActionCreators.fetchWalletSilently()],
+  ])('stays as it is when %s fails', async (_, PaymentService, action) => {
+    const known = { balance: 10, transactionHistory: [], isLoading: false };
+    const { store, toasts } = testStore({ state: { payment: { wallet: known } }, outside: { PaymentService } });
+    store.dispatch(action);
+    await settle();
+    expect(toasts).toEqual(['Boom']);
+    expect(callback).not.toHaveBeenCalled();
+    expect(store.getState().payment.wallet).toEqual(known);
+  });
+});

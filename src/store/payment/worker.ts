@@ -1,0 +1,75 @@
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { call } from 'typed-redux-saga';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga } from '../core/effects';
+import { droppedWhileBusy, onceMore, queued } from '../core/ways';
+import {
+  CARDS_LIST_FETCH_FAILED,
+  CARDS_LIST_FETCHED,
+  DELETE_CARD,
+  DELETE_CARD_FAILED,
+  DELETE_CARD_SUCCESS,
+  FETCH_CARDS_LIST,
+  FETCH_WALLET,
+  FETCH_WALLET_SILENT,
+  WALLET_FETCH_FAILED,
+  WALLET_FETCH_SUCCESSFUL,
+  WALLET_TOPUP_FAILED,
+  WALLET_TOPUP_REQUESTED,
+  WALLET_TOPUP_SUCCESSFULL,
+} from './actionTypes';
+
+export function* paymentWorker(): Saga {
+  yield* onceMore(FETCH_CARDS_LIST, loadCards);
+  yield* queued(DELETE_CARD, deleteCard);
+  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet);
+  yield* droppedWhileBusy(WALLET_TOPUP_REQUESTED, topUp);
+}
+
+function* loadCards(): Saga {
+  const { AlertUtil, PaymentService } = yield* outside();
+  try {
+    const reply = yield* call(() => PaymentService.getCardsList());
+    if (isErrorReply(reply)) yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: messageOf(reply) });
+    else yield* put({ type: CARDS_LIST_FETCHED, payload: reply });
+  } catch (error) {
+    console.warn(error);
+    AlertUtil.showErrorMessage('Request failed. Please check your internet connection');
+    yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: 'Request failed with something unknown' });
+  }
+}
+
+function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CARD>): Saga {
+  const { AlertUtil, PaymentService } = yield* outside();
+  const reply = yield* ask(() => PaymentService.deleteCard(cardId));
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: DELETE_CARD_FAILED, errorMsg: messageOf(reply) });
+  } else {
+    AlertUtil.showSuccessMessage('Card deleted successfully');
+    yield* put({ type: DELETE_CARD_SUCCESS, payload: { cardId } });
+  }
+}
+
+function* loadWallet(): Saga {
+  const { AlertUtil, PaymentService } = yield* outside();
+  const reply = yield* ask(() => PaymentService.fetchWallet());
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: WALLET_FETCH_FAILED });
+  } else yield* put({ type: WALLET_FETCH_SUCCESSFUL, payload: reply });
+}
+
+function* topUp({ payload: { request, callback } }: ActionOf<typeof WALLET_TOPUP_REQUESTED>): Saga {
+  const { AlertUtil, PaymentService } = yield* outside();
+  const reply = yield* ask(() => PaymentService.topupWallet(request));
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: WALLET_TOPUP_FAILED });
+    return;
+  }
+  yield* put({ type: FETCH_WALLET });
+  AlertUtil.showSuccessMessage(`$${request.amount} added to wallet successfully`);
+  yield* put({ type: WALLET_TOPUP_SUCCESSFULL });
+  callback?.(reply);
+}

@@ -1,0 +1,53 @@
+import type { Options } from 'react-native-image-crop-picker';
+
+export interface PickOptions {
+  from: 'camera' | 'gallery';
+  /** The gallery shows videos too. They are not cropped. */
+  videos?: boolean;
+  /** The picture will show in a circle. */
+  round?: boolean;
+}
+
+export interface PickedFile {
+  uri: string;
+  name?: string;
+  /** MIME type. */
+  type?: string;
+  /** Bytes. */
+  size: number;
+}
+
+/** What the member does not let the app use. */
+export interface Refusal {
+  refused: 'Camera' | 'Photo library';
+}
+
+const REFUSALS: Record<string, Refusal> = {
+  E_NO_CAMERA_PERMISSION: { refused: 'Camera' },
+  E_NO_LIBRARY_PERMISSION: { refused: 'Photo library' },
+};
+
+/** Lets the member take or choose a picture, and cut it as they like. Nothing comes back when they leave. */
+export async function pickMedia({ from, videos, round }: PickOptions): Promise<PickedFile | Refusal | undefined> {
+  const options: Options = {
+    mediaType: videos ? 'any' : 'photo',
+    cropping: true,
+    freeStyleCropEnabled: true,
+    cropperCircleOverlay: round,
+    // The frame to begin with, and the most that the picture may have: an insurance card stays readable.
+    width: 1200,
+    height: 1600,
+    forceJpg: true,
+  };
+  const { openCamera, openPicker } = await import('react-native-image-crop-picker');
+  try {
+    const picked = await (from === 'camera' ? openCamera({ ...options, mediaType: 'photo' }) : openPicker(options));
+    const { path, filename, mime, size } = picked;
+    return { uri: path.startsWith('/') ? `file://${path}` : path, name: filename, type: mime, size };
+  } catch (error) {
+    const { code = '' } = error as { code?: string };
+    if (code === 'E_PICKER_CANCELLED') return undefined;
+    if (REFUSALS[code]) return REFUSALS[code];
+    throw error;
+  }
+}

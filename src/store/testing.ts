@@ -17,6 +17,9 @@ interface TestStart {
   outside?: Doubles;
 }
 
+/** An operation that never answers, or a client whose operations never do. */
+const silent = (): unknown =>
+  new Proxy(new Promise(() => {}), { get: (never, name) => (name === 'then' ? never.then.bind(never) : silent) });
 const running: (() => void)[] = [];
 afterEach(() => {
   for (const end of running.splice(0)) end();
@@ -54,16 +57,12 @@ export function testOutside(doubles: Doubles = {}) {
     KeyValueStorage,
     NavigationService,
   };
-  const outside = new Proxy({} as Outside, {
-    get: (_, name: keyof Outside) =>
-      new Proxy(
-        {},
-        {
-          get: (_, operation: never) =>
-            doubles[name]?.[operation] ?? defaults[name]?.[operation] ?? (() => new Promise(() => {})),
-        },
-      ),
-  });
+  const operationsOf = (name: keyof Outside) =>
+    new Proxy(
+      {},
+      { get: (_, operation: never) => doubles[name]?.[operation] ?? defaults[name]?.[operation] ?? silent },
+    );
+  const outside = new Proxy({} as Outside, { get: (_, name: keyof Outside) => operationsOf(name) });
   return { outside, toasts };
 }
 

@@ -1,0 +1,41 @@
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { call } from 'typed-redux-saga';
+import { messageOf, outside, type Saga } from '../core/effects';
+import { eachAtOnce } from '../core/ways';
+import { USER_LOGOUT } from './actionTypes';
+
+const PLAYER_ID = 'playerId';
+
+/** Clears up behind a member. The slices are empty by then, and the workers have stopped. */
+export function* signOutWorker(): Saga {
+  yield* eachAtOnce(USER_LOGOUT, signOut);
+}
+
+function* signOut(): Saga {
+  const { AuthService, AuthStore, bugReports, KeyValueStorage, SendBirdAction, SocketClient } = yield* outside();
+  yield* step(() => SocketClient.getInstance().unregisterConnectivityCallbacks('GlobalSocketWatcher'));
+  const token = yield* step(() => AuthStore.getAuthToken());
+  yield* step(() => AuthService.logout());
+  yield* step(() => bugReports.logOut());
+  yield* step(() => SocketClient.getInstance().disconnect());
+  yield* step(() => SendBirdAction.getInstance().disconnect());
+
+  const playerId = yield* step(() => KeyValueStorage.get(PLAYER_ID));
+  if (!playerId || !token) return;
+  const { session } = AuthStore;
+  const reply = yield* step(() => AuthService.removePlayerId(playerId, token));
+  if (!reply) return;
+  if (isErrorReply(reply)) console.log(messageOf(reply));
+  // Whoever has signed in meanwhile has registered the same id.
+  else if (session === AuthStore.session) yield* step(() => KeyValueStorage.remove(PLAYER_ID));
+}
+
+/** One that fails skips only itself. */
+function* step<Result>(act: () => Result | Promise<Result>): Saga<Result | undefined> {
+  try {
+    return (yield* call(act)) as Result;
+  } catch (error) {
+    console.warn('A step of signing out failed', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,114 @@
+import type { AuthTokenInfo, MagicLoginRequest } from 'ov-mobile-shared/src/api/records';
+import { AuthStore } from '../../services/AuthStore';
+import { KeyValueStorage } from '../../services/KeyValueStorage';
+import { testStore } from '../testing';
+import { authActionCreators } from './actions';
+import { REGISTER_TOKEN_REFRESH_TASK } from './actionTypes';
+
+const refusal = (endUserMessage: string) => ({
+  errors: [{ endUserMessage, errorCode: 'VALIDATION_FAILURE' as const }],
+});
+const UNKNOWN = 'Name is required for onboarding';
+const MINUTE = 60_000;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+test.each<[string, () => Promise<object>, string | undefined, string]>([
+  ['sent', async () => ({ successMessage: 'Sent' }), undefined, 'Sent'],
+  ['refused', async () => refusal('No'), undefined, 'No'],
+  ['for an unknown address', async () => refusal(UNKNOWN), undefined, 'Please enter registered email address'],
+  ['for a new member', async () => refusal(UNKNOWN), 'Alex', UNKNOWN],
+  ['lost', () => Promise.reject(new Error('Boom')), undefined, 'Boom'],
+])('a sign-in link that is %s', async (_, reply, nickName, toast) => {
+  const loginViaMagicLink = jest.fn(reply);
+  const { store, toasts } = testStore({ outside: { AuthService: { loginViaMagicLink: loginViaMagicLink as never } } });
+  const request = { email: 'a@b.c', provisionalPatientDetails: { nickName } } as MagicLoginRequest;
+  const callback = jest.fn();
+  const login = authActionCreators.loginWithMagic({ request, callback });
+  store.dispatch(login);
+  store.dispatch(login);
+  expect(store.getState().auth.isLoading).toBe(true);
+  await settle();
+  expect(loginViaMagicLink.mock.calls).toEqual([[request]]);
+  expect(toasts).toEqual([toast]);
+  const isSent = toast === 'Sent';
+  expect(callback).toHaveBeenCalledTimes(isSent ? 1 : 0);
+  expect(store.getState().auth).toMatchObject({ isLoading: false, errorMsg: isSent ? null : toast });
+});
+
+describe('the token is renewed', () => {
+  const start = async (expiresIn: number | undefined, refreshAuthToken: () => Promise<Partial<AuthTokenInfo>>) => {
+    await KeyValueStorage.remove('authorizationTokenExpiration');
+    if (expiresIn) await AuthStore.setTokenExpiration(Date.now() + expiresIn);
+    const refresh = jest.fn(refreshAuthToken);
+    const { store } = testStore({ outside: { AuthService: { refreshAuthToken: refresh as never } } });
+    store.dispatch({ type: REGISTER_TOKEN_REFRESH_TASK });
+    store.dispatch({ type: REGISTER_TOKEN_REFRESH_TASK });
+    await settle();
+    /** After how many seconds each refresh came. */
+    return async (seconds: number) => {
+      const times: number[] = [];
+      for (let second = 0; second <= seconds; second++) {
+        if (refresh.mock.calls.length > times.length) times.push(second);
+        await settle(1000);
+      }
+      return times;
+    };
+  };
+  const day = 24 * 60 * MINUTE;
+
+  test.each([
+    ['before its end', MINUTE, async () => ({ expiration: Date.now() + 2 * MINUTE }), 300, [50, 160, 270]],
+    ['at once if it has ended', -MINUTE, async () => ({}), 60, [0]],
+    ['after a failure too, in the same time', MINUTE, () => Promise.reject(new Error()), 160, [50, 100, 150]],
+    ['within the hour if nothing is known', undefined, async () => ({}), 3600, [3590]],
+    ['not at once if it holds for long', 30 * day, async () => ({}), 60, []],
+  ])('%s', async (_, expiresIn, refresh, seconds, expected) => {
+    const run = await start(expiresIn, refresh);
+    expect(await run(seconds)).toEqual(expected);
+  });
+});
+
+describe('signing out', () => {
+  const signOut = async (failing: string[] = []) => {
+    const done: string[] = [];
+    const does = (name: string) => async () => {
+      done.push(name);
+      if (failing.includes(name)) throw new Error(name);
+      return {};
+    };
+    const { store } = testStore({
+      outside: {
+        AuthService: {
+          logout: does('token') as never,
+          removePlayerId: (async (id: string, token: string) => does(`push id ${id} ${token}`)()) as never,
+        },
+        SendBirdAction: { getInstance: () => ({ disconnect: does('chat') }) as never },
+        SocketClient: {
+          getInstance: () =>
+            ({ disconnect: does('socket'), unregisterConnectivityCallbacks: does('callbacks') }) as never,
+        },
+        bugReports: { logOut: does('bug reports') as never },
+      },
+    });
+    store.dispatch(authActionCreators.logout());
+    await settle();
+    return done.join(', ');
+  };
+
+  test('clears up, each step on its own', async () => {
+    await AuthStore.setAuthToken('t');
+    await KeyValueStorage.set('playerId', '1');
+    const all = 'callbacks, token, bug reports, socket, chat, push id 1 Bearer t';
+    expect(await signOut(['callbacks', 'token', 'bug reports', 'socket', 'chat', 'push id 1 Bearer t'])).toBe(all);
+    expect(await signOut()).toBe(all);
+    expect(await KeyValueStorage.get('playerId')).toBeUndefined();
+    expect(await signOut()).toBe('callbacks, token, bug reports, socket, chat');
+  });
+});

@@ -1,0 +1,59 @@
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { call } from 'typed-redux-saga';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga, waitUntil } from '../core/effects';
+import { droppedWhileBusy, latestWins } from '../core/ways';
+import {
+  MAGIC_LOGIN_EMAIL_SENT,
+  REGISTER_TOKEN_REFRESH_TASK,
+  USER_LOGIN_FAILED,
+  USER_MAGIC_LOGIN,
+} from './actionTypes';
+
+/** How long before its end a token is renewed. */
+const MARGIN = 10_000;
+const FALLBACK = 3_600_000;
+
+export function* authWorker(): Saga {
+  yield* droppedWhileBusy(USER_MAGIC_LOGIN, requestLink);
+  yield* latestWins(REGISTER_TOKEN_REFRESH_TASK, keepTokenFresh);
+}
+
+function* requestLink({ payload: { request, callback } }: ActionOf<typeof USER_MAGIC_LOGIN>): Saga {
+  const { AuthService, AlertUtil } = yield* outside();
+  const reply = yield* ask(() => AuthService.loginViaMagicLink(request));
+  if (isErrorReply(reply)) {
+    const isUnknown =
+      messageOf(reply) === 'Name is required for onboarding' && !request.provisionalPatientDetails.nickName;
+    const errorMsg = isUnknown ? 'Please enter registered email address' : messageOf(reply);
+    AlertUtil.showErrorMessage(errorMsg);
+    yield* put({ type: USER_LOGIN_FAILED, errorMsg });
+    return;
+  }
+  AlertUtil.showSuccessMessage(reply.successMessage);
+  yield* put({ type: MAGIC_LOGIN_EMAIL_SENT });
+  callback?.();
+}
+
+/** The renewed token comes in the reply's header; the REST client stores it. */
+function* keepTokenFresh(): Saga {
+  console.log('Registering timer channel');
+  const { AuthService, AuthStore } = yield* outside();
+  const expiration = Number(yield* call(AuthStore.getTokenExpiration));
+  let timeout = expiration ? expiration - Date.now() : FALLBACK;
+  if (!expiration) console.log(`Backend has not provided expiration time. Using fallback expiry time ${timeout}ms`);
+
+  for (;;) {
+    yield* waitUntil(Date.now() + timeout - MARGIN);
+    console.log('Auth Token is expiring soon. Refreshing...');
+    const reply = yield* ask(() => AuthService.refreshAuthToken());
+    if (isErrorReply(reply)) console.log('Failed to refresh Auth Token. App session will be logged out soon');
+    else {
+      console.log('Auth Token Refreshed Successfully. Setting new timeout for token refresh');
+      if (reply.expiration) timeout = reply.expiration - Date.now();
+      else console.log('Backend has not provided Expiration time. Using previous expiration timeout for token refresh');
+    }
+    // Near or past already: refreshes must not follow one another without a pause.
+    if (timeout <= MARGIN) timeout = FALLBACK;
+  }
+}

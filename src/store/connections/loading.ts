@@ -1,0 +1,181 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { all, call } from 'typed-redux-saga';
+import { Screens } from '../../services/Screens';
+import { LIVE_CHAT_MARK_AS_READ } from '../chat/actionTypes';
+import type { ActionOf, AppAction } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import type { Outside } from '../core/outside';
+import {
+  ALL_GROUPS_FAILED,
+  ALL_GROUPS_FETCHED,
+  BOT_PROGRESS_UPDATED,
+  CONNECTIONS_ARCHIVED_FETCH_FAILED,
+  CONNECTIONS_FETCHED,
+  CONNECTIONS_FETCHED_ARCHIVED,
+  CONNECTIONS_FETCHED_V2,
+  type CONNECTIONS_LOAD_MORE,
+  CONNECTIONS_LOADING_MORE,
+  CONNECTIONS_V2_FAILED,
+  FETCH_ALL_BOTS_PROGRESS,
+  type FETCH_BOT_PROGRESS,
+  FETCH_CHATBOTS_FAILURE,
+  FETCH_CHATBOTS_SUCCESS,
+  FETCH_PENDING_CONNECTIONS,
+  GET_CONNECTIONS,
+  GET_CONNECTIONS_FAILED,
+  type GET_CONNECTIONS_SILENT,
+  type GET_SPECIFIC_CONNECTION,
+  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
+  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED,
+  PENDING_CONNECTIONS_FAILED,
+  PENDING_CONNECTIONS_FETCHED,
+  SENDBIRD_CHANNELS_FETCHED,
+  SPECIFIC_CONNECTION_FETCHED,
+} from './actionTypes';
+import { coloured, shaped, shapedPractitioner } from './shaping';
+import type { ListStatus } from './types';
+
+const PAGE_SIZE = 10;
+const CHANNELS_PAGE_SIZE = 100;
+
+const memberId = () => select(({ auth }) => auth.meta?.userId);
+
+/** The full lists. Asked for silently, no loader shows, to the end of what follows. */
+export function* loadLists(...asked: ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT>[]): Saga {
+  const { ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.getConnections());
+  if (isErrorReply(reply)) return yield* put({ type: GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });
+  const userId = yield* memberId();
+  if (!userId) return;
+  yield* put({
+    type: CONNECTIONS_FETCHED,
+    payload: {
+      activeConnections: shaped(coloured(reply.activeConnections), userId),
+      pastConnections: shaped(coloured(reply.pastConnections), userId),
+      requestedConnections: reply.requestedConnections ?? [],
+      userId,
+    },
+  });
+  const isSilent = asked.every(({ type }) => type !== GET_CONNECTIONS);
+  yield* put({ type: FETCH_PENDING_CONNECTIONS, payload: isSilent ? { silent: true } : undefined });
+  yield* put({ type: FETCH_ALL_BOTS_PROGRESS });
+}
+
+export function* loadFirstPages(): Saga {
+  yield* all({ active: loadPage('ACTIVE', 0), archived: loadPage('ARCHIVED', 0) });
+}
+
+export function* loadMore({ payload: { status } }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga {
+  const { page, total } = yield* select(({ connections }) =>
+    status === 'ACTIVE'
+      ? { page: connections.currentPageActive, total: connections.activeTotalV2 }
+      : { page: connections.currentPageArchived, total: connections.archivedTotal },
+  );
+  if ((page + 1) * PAGE_SIZE < total)
+    yield* put({ type: CONNECTIONS_LOADING_MORE, payload: { status, page: page + 1 } });
+}
+
+export const loadNextPage = ({ payload: { status, page } }: ActionOf<typeof CONNECTIONS_LOADING_MORE>) =>
+  loadPage(status, page);
+
+function* loadPage(type: ListStatus, page: number): Saga {
+  const { AlertUtil, ProfileService } = yield* outside();
+  const userId = yield* memberId();
+  if (!userId) return;
+  const reply = yield* ask(() => ProfileService.getConnectionsV2({ pageNumber: page, pageSize: PAGE_SIZE, type }));
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    const failure = type === 'ACTIVE' ? CONNECTIONS_V2_FAILED : CONNECTIONS_ARCHIVED_FETCH_FAILED;
+    return yield* put({ type: failure, payload: { error: reply } });
+  }
+  yield* put({
+    type: type === 'ACTIVE' ? CONNECTIONS_FETCHED_V2 : CONNECTIONS_FETCHED_ARCHIVED,
+    payload: { connections: shaped(reply.results, userId), page, total: reply.total },
+  });
+}
+
+/** What the chat service knows of the conversations. Without a connection to it there is nothing to ask. */
+export function* loadChannels(): Saga {
+  const { SendBirdAction } = yield* outside();
+  const { sb } = SendBirdAction.getInstance();
+  if (sb.connectionState !== 'OPEN') return;
+  const query = sb.createMyGroupChannelListQuery({ limit: CHANNELS_PAGE_SIZE, includeEmpty: true });
+  for (let initialFetch = true; query.hasNext; initialFetch = false) {
+    const channels = yield* call(() => query.next());
+    yield* put({ type: SENDBIRD_CHANNELS_FETCHED, payload: { channels, initialFetch } });
+  }
+}
+
+export function* loadOne({ payload: { connectionId } }: ActionOf<typeof GET_SPECIFIC_CONNECTION>): Saga {
+  const { NavigationService, ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.getSpecificConnection(connectionId));
+  if (isErrorReply(reply)) return console.log(messageOf(reply));
+  yield* put({ type: SPECIFIC_CONNECTION_FETCHED, payload: shapedPractitioner(reply) });
+
+  const route = NavigationService.getCurrentRouteParams();
+  const { connection } = (route?.params ?? {}) as { connection?: { connectionId: Id; channelUrl?: Id } };
+  const isOpen = route?.routeName === Screens.LIVE_CHAT_WINDOW_SCREEN && connection?.connectionId === connectionId;
+  if (isOpen && connection.channelUrl)
+    yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: connection.channelUrl } });
+}
+
+export function* loadAllProgress(): Saga {
+  const chatbots = yield* select(({ connections }) =>
+    connections.activeConnections.filter(({ type, archived }) => type === 'CHAT_BOT' && !archived),
+  );
+  yield* all(chatbots.map(({ connectionId }) => progressOf(connectionId)));
+}
+
+export const loadProgress = ({ payload }: ActionOf<typeof FETCH_BOT_PROGRESS>) => progressOf(payload);
+
+function* progressOf(connectionId: Id): Saga {
+  const { ConversationService } = yield* outside();
+  const reply = yield* ask(() => ConversationService.getConversationProgress(connectionId));
+  if (isErrorReply(reply)) console.log(`Error fetching progress for contact ${connectionId}`, messageOf(reply));
+  else yield* put({ type: BOT_PROGRESS_UPDATED, payload: reply });
+}
+
+export const loadChatbots = () =>
+  load(
+    ({ ConversationService }) => ConversationService.getConversations(),
+    (payload) => ({ type: FETCH_CHATBOTS_SUCCESS, payload }),
+    () => ({ type: FETCH_CHATBOTS_FAILURE }),
+  );
+
+export const loadPending = () =>
+  load(
+    ({ ProfileService }) => ProfileService.getPendingConnections(),
+    (payload) => ({ type: PENDING_CONNECTIONS_FETCHED, payload }),
+    (errorMsg) => ({ type: PENDING_CONNECTIONS_FAILED, payload: { errorMsg } }),
+  );
+
+export const loadEligibleProviders = () =>
+  load(
+    ({ SchedulingService }) => SchedulingService.listProviders(),
+    (payload) => ({ type: LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED, payload }),
+    (errorMsg) => ({ type: LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED, payload: { errorMsg } }),
+  );
+
+export function* loadGroups(): Saga {
+  const userId = yield* memberId();
+  if (!userId) return;
+  yield* load(
+    ({ ProfileService }) => ProfileService.getAllGroup(userId, true),
+    (payload) => ({ type: ALL_GROUPS_FETCHED, payload }),
+    (errorMsg) => ({ type: ALL_GROUPS_FAILED, payload: { errorMsg } }),
+  );
+}
+
+/** A list that arrives whole. The member is told when it doesn't. */
+function* load<List>(
+  request: (services: Outside) => Promise<Reply<List>>,
+  fetched: (list: List) => AppAction,
+  failed: (errorMsg: string) => AppAction,
+): Saga {
+  const services = yield* outside();
+  const reply = yield* ask(() => request(services));
+  if (!isErrorReply(reply)) return yield* put(fetched(reply));
+  services.AlertUtil.showErrorMessage(messageOf(reply));
+  yield* put(failed(messageOf(reply)));
+}

@@ -1,0 +1,57 @@
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga } from '../core/effects';
+import {
+  type ARCHIVE_CONNECTION,
+  ARCHIVE_CONNECTION_FAILED,
+  type CONNECT,
+  CONNECTION_FAILED,
+  type DISCONNECT,
+  DISCONNECTED,
+  DISCONNECTING,
+  GET_CONNECTIONS,
+  GET_CONNECTIONS_SILENT,
+  type RESTART_CHATBOT,
+  RESTART_CHATBOT_FAILED,
+} from './actionTypes';
+
+export function* connect({ payload: { userId, onSuccess, onFailure } }: ActionOf<typeof CONNECT>): Saga {
+  const { AlertUtil, ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.connectWithUser(userId));
+  const isRefused = isErrorReply(reply);
+  if (isRefused) {
+    console.log(messageOf(reply));
+    yield* put({ type: CONNECTION_FAILED });
+  } else AlertUtil.showSuccessMessage('Connection request sent');
+  yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
+  if (isRefused) onFailure?.(reply);
+  else onSuccess?.();
+}
+
+export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>): Saga {
+  const { AlertUtil, ProfileService } = yield* outside();
+  yield* put({ type: DISCONNECTING });
+  const reply = yield* ask(() => ProfileService.disconnectProvider(userId));
+  if (isErrorReply(reply)) {
+    console.log('Failed to disconnect');
+    AlertUtil.showErrorMessage(messageOf(reply));
+  } else yield* put({ type: DISCONNECTED });
+  yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
+}
+
+/** The conversation stands among the archived ones already. */
+export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONNECTION>): Saga {
+  const { AlertUtil, ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.archiveConnection(connectionId));
+  if (!isErrorReply(reply)) return;
+  AlertUtil.showErrorMessage(messageOf(reply));
+  yield* put({ type: ARCHIVE_CONNECTION_FAILED, payload: connectionId });
+}
+
+export function* restartChatbot({ payload: connectionId }: ActionOf<typeof RESTART_CHATBOT>): Saga {
+  const { AlertUtil, ConversationService } = yield* outside();
+  const reply = yield* ask(() => ConversationService.restartChatbot(connectionId));
+  if (!isErrorReply(reply)) return yield* put({ type: GET_CONNECTIONS_SILENT });
+  AlertUtil.showErrorMessage(messageOf(reply));
+  yield* put({ type: RESTART_CHATBOT_FAILED, payload: connectionId });
+}

@@ -1,0 +1,144 @@
+import type { ServerEvents } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient';
+import { call, cancel, delay, fork } from 'typed-redux-saga';
+import { USER_TYPE } from '../../services/constants/session';
+import { APPOINTMENTS_FETCH } from '../appointments/actionTypes';
+import { SOCKET_CONNECTED, SOCKET_DISCONNECTED } from '../auth/actionTypes';
+import type { Member } from '../auth/types';
+import {
+  SENDBIRD_CONNECT_FAILED,
+  SENDBIRD_CONNECTED,
+  SENDBIRD_CONNECTING,
+  SENDBIRD_RECONNECTING,
+} from '../chat/actionTypes';
+import { incomingMessageHandler } from '../chat/incomingMessages';
+import type { AppAction } from '../core/actions';
+import { messageOf, outside, put, type Saga, select } from '../core/effects';
+import { listen } from '../core/ways';
+import {
+  GET_CONNECTIONS,
+  GET_CONNECTIONS_SILENT,
+  GET_SPECIFIC_CONNECTION,
+  REFRESH_CHAT_TIMESTAMPS,
+} from './actionTypes';
+
+const RETRY_PAUSE = 1000;
+const STATE_PERIOD = 2000;
+const TIMES_PERIOD = 60_000;
+/** So many readings in a row, and the session's token may have run out: a new one is asked for. */
+const CLOSED_FOR_GOOD = 5;
+
+/** Both real-time links, from the sign-in until the member leaves. */
+export function* keepConnected(): Saga {
+  const member = yield* select(({ auth }) => auth.meta);
+  if (!member) return;
+  const socket = yield* fork(followSocket, member);
+  yield* put({ type: SENDBIRD_CONNECTING });
+  while (yield* select(({ auth }) => auth.meta)) {
+    try {
+      yield* keepChat();
+    } catch (error) {
+      console.log('Send Bird Issue', error);
+    }
+    yield* delay(RETRY_PAUSE);
+    yield* put({ type: SENDBIRD_RECONNECTING });
+  }
+  yield* cancel(socket);
+}
+
+function* followSocket({ userId }: Member): Saga {
+  const { AlertUtil, SocketClient } = yield* outside();
+  const client = SocketClient.getInstance();
+  client.connect(userId, USER_TYPE);
+  yield* put({ type: SOCKET_CONNECTED });
+
+  yield* listen<AppAction>((emit) => {
+    client.registerConnectivityCallbacks(
+      'GlobalSocketWatcher',
+      () => emit({ type: SOCKET_DISCONNECTED }),
+      () => emit({ type: SOCKET_CONNECTED }),
+    );
+    return () => client.unregisterConnectivityCallbacks('GlobalSocketWatcher');
+  }, put);
+
+  const socket = client.getConnectedSocket();
+  yield* listen(on(socket, 'refresh-connections'), function* ({ connectionId }) {
+    console.log('Got a refresh event');
+    if (connectionId) yield* put({ type: GET_SPECIFIC_CONNECTION, payload: { connectionId } });
+  });
+  yield* listen(on(socket, 'user-disconnected-by'), function* ({ userName }) {
+    console.log('Got a disconnected event');
+    if (!userName) return;
+    AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning');
+    yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
+  });
+  yield* listen(on(socket, 'appt-changed'), function* ({ data }) {
+    console.log('Got an appointment status change event');
+    if (!data?.message) return;
+    AlertUtil.showSuccessMessage(data.message);
+    yield* put({ type: APPOINTMENTS_FETCH });
+  });
+
+  for (;;) {
+    yield* delay(TIMES_PERIOD);
+    yield* put({ type: REFRESH_CHAT_TIMESTAMPS, payload: {} });
+  }
+}
+
+function on<Event extends keyof ServerEvents>(socket: ConnectedSocket, event: Event) {
+  return (emit: (payload: Partial<ServerEvents[Event]>) => void) => {
+    const listener = (payload?: ServerEvents[Event]) => emit(payload ?? {});
+    socket.on(event, listener);
+    return () => socket.off(event, listener);
+  };
+}
+
+/** Opens a session with the chat service. Ends when it can't be kept any longer. */
+function* keepChat(): Saga {
+  const { AuthService, SendBirdAction, SendBirdConnection } = yield* outside();
+  const member = yield* select(({ auth }) => auth.meta);
+  if (!member) return;
+  const { userId, nickname } = member;
+  console.log(`Connecting Sendbird for ${nickname} having id ${userId}`);
+  const reply = yield* call(AuthService.getSendbirdSessionToken);
+  if (isErrorReply(reply)) throw new Error(messageOf(reply));
+  const client = SendBirdAction.getInstance();
+  // What it keeps of another member on the device goes with that member's session.
+  if (client.getCurrentUser() && client.getCurrentUser()?.userId !== userId) yield* call(() => client.disconnect());
+  yield* call(() => client.connect(userId, nickname, reply.token));
+
+  const work = yield* fork(function* () {
+    yield* fork(incomingMessageHandler);
+    yield* listen<AppAction>((emit) => {
+      const connection = SendBirdConnection.getInstance();
+      // The open chat loads again what it may have missed, and so do the lists.
+      connection.add(undefined, () => {
+        emit({ type: SENDBIRD_CONNECTED });
+        emit({ type: GET_CONNECTIONS_SILENT });
+      });
+      return () => connection.add();
+    }, put);
+  });
+  yield* put({ type: SENDBIRD_CONNECTED });
+  yield* watchState();
+  yield* cancel(work);
+}
+
+/** Tells the slice how the chat service's own connection fares. */
+function* watchState(): Saga {
+  console.log('Watching Sendbird Connection');
+  const { SendBirdAction } = yield* outside();
+  const { sb } = SendBirdAction.getInstance();
+  for (let closed = 0; closed < CLOSED_FOR_GOOD; ) {
+    yield* delay(STATE_PERIOD);
+    const status = yield* select(({ chat }) => chat.sendbirdStatus);
+    const state = sb.connectionState;
+    closed = state === 'CLOSED' ? closed + 1 : 0;
+    if (state === 'CLOSED') {
+      yield* put({ type: SENDBIRD_CONNECT_FAILED });
+      sb.reconnect();
+    } else if (state === 'CONNECTING' && status !== 3) yield* put({ type: SENDBIRD_RECONNECTING });
+    else if (state === 'OPEN' && status !== 2) yield* put({ type: SENDBIRD_CONNECTED });
+  }
+}

@@ -1,0 +1,222 @@
+import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
+import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
+import { LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
+import { testStore } from '../testing';
+import { connectActionCreators } from './actions';
+import { GET_CONNECTIONS, GET_CONNECTIONS_SILENT, GET_SPECIFIC_CONNECTION } from './actionTypes';
+import type { Connection } from './types';
+
+const refusal = { errors: [{ endUserMessage: 'No', errorCode: 'VALIDATION_FAILURE' as const }] };
+const member = { meta: { userId: 'alex', nickname: 'Alex' } };
+const contact = (connectionId: string, fields: Partial<Connection> = {}) =>
+  makeConnection({ connectionId, name: connectionId, ...fields });
+const settle = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  for (const method of ['log', 'warn'] as const) jest.spyOn(console, method).mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the chat service', () => {
+  const sb = { connectionState: 'OPEN', reconnect: jest.fn() };
+  const connect = jest.fn(async () => {});
+  const tokens = jest.fn(async (): Promise<object> => ({ token: 't' }));
+
+  /** How the status fares: each new one, with the seconds since the sign-in. */
+  async function follow(seconds: number, states: Record<number, string> = {}) {
+    Object.assign(sb, { connectionState: 'OPEN' });
+    const socket = { on: () => {}, off: () => {} };
+    const { store } = testStore({
+      outside: {
+        AuthService: { getSendbirdSessionToken: tokens as never },
+        SendBirdAction: { getInstance: () => ({ sb, connect, getCurrentUser: () => undefined }) as never },
+        SendBirdChatEvent: { getInstance: () => ({}) as never },
+        SendBirdConnection: { getInstance: () => ({ add: () => {} }) as never },
+        SocketClient: {
+          getInstance: () =>
+            ({
+              connect: () => {},
+              registerConnectivityCallbacks: () => {},
+              unregisterConnectivityCallbacks: () => {},
+              getConnectedSocket: () => socket,
+            }) as never,
+        },
+      },
+    });
+    const statuses: string[] = [];
+    let last = 0;
+    let second = 0;
+    store.subscribe(() => {
+      const { sendbirdStatus } = store.getState().chat;
+      if (sendbirdStatus !== last) statuses.push(`${second}:${sendbirdStatus}`);
+      last = sendbirdStatus;
+    });
+    store.dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data: { userId: 'alex', nickName: 'Alex', expiration: 0 } });
+    for (; second < seconds; second++) {
+      sb.connectionState = states[second] ?? sb.connectionState;
+      await settle(1000);
+    }
+    return statuses.join(' ');
+  }
+  beforeEach(() => jest.clearAllMocks());
+
+  test('is asked again, with a new token, until it takes the member', async () => {
+    tokens.mockRejectedValueOnce(new Error()).mockResolvedValueOnce(refusal);
+    connect.mockRejectedValueOnce(new Error('expired'));
+    expect(await follow(5)).toBe('0:1 0:3 2:2');
+    expect([tokens.mock.calls.length, connect.mock.calls.length]).toEqual([4, 2]);
+  });
+
+  test('comes back by itself, or by a new session', async () => {
+    expect(await follow(20, { 2: 'CONNECTING', 4: 'OPEN', 6: 'CLOSED', 17: 'OPEN' })).toBe(
+      '0:1 0:2 3:3 5:2 7:0 16:3 16:2',
+    );
+    expect(tokens).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('loading', () => {
+  const lists = {
+    activeConnections: [
+      contact('leo'),
+      contact('x', { name: '' }),
+      contact('alex', { type: 'CARE_TEAM' }),
+      contact('maya', { type: 'PRACTITIONER', profilePicture: 'a.png' }),
+    ],
+    pastConnections: [],
+  };
+  const services = () => ({
+    getConnections: jest.fn(async (): Promise<object> => lists),
+    getConnectionsV2: jest.fn(async ({ pageNumber, type }: { pageNumber: number; type: string }) => ({
+      results: type === 'ACTIVE' ? [contact(`page-${pageNumber}`)] : [],
+      total: type === 'ACTIVE' ? 11 : 0,
+    })),
+    getPendingConnections: jest.fn(async () => []),
+    getSpecificConnection: jest.fn(async (id: string) => ({ ...contact(id), isActive: true })),
+  });
+  const start = (ProfileService = services()) => ({
+    ...testStore({ state: { auth: member }, outside: { ProfileService: ProfileService as never } }),
+    ProfileService,
+  });
+
+  test('shapes the contacts for the screens', async () => {
+    const { store } = start();
+    store.dispatch({ type: GET_CONNECTIONS });
+    await settle();
+    const { activeConnections, isLoading } = store.getState().connections;
+    expect(isLoading).toBe(false);
+    expect(activeConnections).toMatchObject([
+      { name: 'leo', colorCode: '#7a00e7' },
+      { name: 'Care Team', firstName: 'Care', lastName: 'Team', colorCode: '#d97eff' },
+      { name: 'maya', nickname: 'maya', userId: 'maya' },
+    ]);
+  });
+
+  test.each([
+    ['shows a loader', GET_CONNECTIONS, true],
+    ['is silent to its end, if asked so', GET_CONNECTIONS_SILENT, false],
+  ] as const)('%s', async (_, type, expected) => {
+    const { store } = start();
+    const shown = new Set<boolean>();
+    store.subscribe(() => shown.add(store.getState().connections.isLoading));
+    store.dispatch({ type });
+    await settle();
+    expect(shown.has(true)).toBe(expected);
+  });
+
+  test('tells a failure from an empty list', async () => {
+    const { store, toasts } = start({
+      ...services(),
+      getConnections: jest.fn().mockRejectedValue(new Error('Boom')),
+      getConnectionsV2: jest.fn().mockResolvedValue(refusal),
+    });
+    store.dispatch({ type: GET_CONNECTIONS });
+    expect(store.getState().connections).toMatchObject({ isLoading: true, activeLoading: true, archivedLoading: true });
+    await settle();
+    expect(store.getState().connections).toMatchObject({
+      isLoading: false,
+      activeLoading: false,
+      archivedLoading: false,
+      errorMsg: 'Boom',
+      failed: { activeConnections: true, activeConnectionsV2: true, archivedConnections: true },
+    });
+    expect(toasts).toEqual(['No', 'No']);
+  });
+
+  test('goes on to the last page, whatever groups the list holds', async () => {
+    const { store, ProfileService } = start();
+    store.dispatch({ type: GET_CONNECTIONS });
+    await settle();
+    for (let time = 0; time < 3; time++) {
+      store.dispatch(connectActionCreators.loadMoreConnectionsV2({ status: 'ACTIVE' }));
+      await settle();
+    }
+    expect(store.getState().connections.activeConnectionsV2.map(({ name }) => name)).toEqual(['page-0', 'page-1']);
+    expect(ProfileService.getConnectionsV2).toHaveBeenCalledTimes(3);
+  });
+
+  test('asks once more for a contact that changed while it was on its way', async () => {
+    const { store, ProfileService } = start();
+    for (const connectionId of ['leo', 'maya', 'leo', 'leo'])
+      store.dispatch({ type: GET_SPECIFIC_CONNECTION, payload: { connectionId } });
+    await settle();
+    expect(ProfileService.getSpecificConnection.mock.calls.flat()).toEqual(['leo', 'maya', 'leo']);
+  });
+});
+
+describe('the member', () => {
+  const { archiveConnection, connect, disconnect, restartChatbot } = connectActionCreators;
+  const told = jest.fn();
+  const callbacks = { onSuccess: () => told('taken'), onFailure: told };
+  beforeEach(() => told.mockClear());
+
+  test.each([
+    ['connects', connect({ userId: 'leo', ...callbacks }), {}, 'Connection request sent', ['taken'], true],
+    ['may not connect', connect({ userId: 'leo', ...callbacks }), refusal, undefined, [refusal], true],
+    ['disconnects', disconnect({ userId: 'leo' }), {}, undefined, [], true],
+    ['may not disconnect', disconnect({ userId: 'leo' }), refusal, 'No', [], true],
+    ['archives', archiveConnection('leo'), {}, undefined, [], false],
+    ['may not archive', archiveConnection('leo'), refusal, 'No', [], false],
+    ['starts a chatbot over', restartChatbot('leo'), {}, undefined, [], true],
+    ['may not start it over', restartChatbot('leo'), refusal, 'No', [], false],
+  ])('%s', async (_, action, reply, toast, expected, reloads) => {
+    const answer = jest.fn(async () => reply);
+    const getConnections = jest.fn(async () => refusal);
+    const operations = {
+      connectWithUser: answer,
+      disconnectProvider: answer,
+      archiveConnection: answer,
+      getConnections,
+    };
+    const { store, toasts } = testStore({
+      state: { auth: member },
+      outside: { ProfileService: operations as never, ConversationService: { restartChatbot: answer as never } },
+    });
+    store.dispatch(action);
+    store.dispatch(action);
+    await settle();
+    expect(answer.mock.calls).toEqual([['leo']]);
+    expect(toasts).toEqual(toast ? [toast] : []);
+    expect(told.mock.calls.flat()).toEqual(expected);
+    expect(getConnections).toHaveBeenCalledTimes(reloads ? 1 : 0);
+    expect(store.getState().connections.isLoading).toBe(false);
+  });
+
+  test.each([
+    ['holiday/../my.photo.png', {}, 'my.photo1000.png', 'Media storage service failed to upload attachment'],
+    ['photo', { postResponse: { location: 'there' } }, '1000.photo', undefined],
+    ['.png', undefined, '1000.png', 'Unable to send attachment'],
+  ])('sends the file %s', async (name, reply, stored, toast) => {
+    jest.setSystemTime(1000);
+    const s3Upload = jest.fn(async () => reply ?? Promise.reject(new Error()));
+    const { store, toasts } = testStore({ outside: { ProfileService: { s3Upload: s3Upload as never } } });
+    const file = { uri: 'file:a', name, type: 'image/png' };
+    const payload = { _id: 'f', channel: { channelUrl: 'c' }, file, meta: member.meta };
+    store.dispatch({ type: LIVE_CHAT_SEND_ATTACHMENT, payload });
+    await settle();
+    const request = { contentType: 'image/png', prefix: `chatMedia/${stored}`, file: { ...file, name: stored } };
+    expect(s3Upload.mock.calls).toEqual([[request]]);
+    expect(toasts).toEqual(toast ? [toast] : []);
+  });
+});

@@ -1,0 +1,64 @@
+import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
+import { LIVE_CHAT_SEND_ATTACHMENT, SENDBIRD_CONNECTED } from '../chat/actionTypes';
+import type { Saga } from '../core/effects';
+import { droppedWhileBusy, eachAtOnce, latestWins, onceMore, queued } from '../core/ways';
+import {
+  ARCHIVE_CONNECTION,
+  CONNECT,
+  CONNECTIONS_LOAD_MORE,
+  CONNECTIONS_LOADING_MORE,
+  DISCONNECT,
+  FETCH_ALL_BOTS_PROGRESS,
+  FETCH_ALL_GROUPS,
+  FETCH_BOT_PROGRESS,
+  FETCH_CHATBOTS,
+  FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS,
+  FETCH_PENDING_CONNECTIONS,
+  GET_CONNECTIONS,
+  GET_CONNECTIONS_SILENT,
+  GET_CONNECTIONS_V2,
+  GET_SPECIFIC_CONNECTION,
+  RESTART_CHATBOT,
+} from './actionTypes';
+import { uploadAttachment } from './attachments';
+import {
+  loadAllProgress,
+  loadChannels,
+  loadChatbots,
+  loadEligibleProviders,
+  loadFirstPages,
+  loadGroups,
+  loadLists,
+  loadMore,
+  loadNextPage,
+  loadOne,
+  loadPending,
+  loadProgress,
+} from './loading';
+import { archive, connect, disconnect, restartChatbot } from './operations';
+import { keepConnected } from './session';
+
+const LOADS: (typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT)[] = [GET_CONNECTIONS, GET_CONNECTIONS_SILENT];
+
+export function* connectionsWorker(): Saga {
+  yield* droppedWhileBusy(USER_LOGGED_IN_SUCCESSFUL, keepConnected);
+
+  yield* onceMore(LOADS, loadLists);
+  yield* onceMore([...LOADS, GET_CONNECTIONS_V2], loadFirstPages);
+  yield* onceMore([...LOADS, SENDBIRD_CONNECTED], loadChannels);
+  yield* latestWins(CONNECTIONS_LOAD_MORE, loadMore);
+  yield* latestWins(CONNECTIONS_LOADING_MORE, loadNextPage);
+  yield* onceMore(GET_SPECIFIC_CONNECTION, loadOne, ({ payload }) => payload.connectionId);
+  yield* onceMore(FETCH_PENDING_CONNECTIONS, loadPending);
+  yield* onceMore(FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS, loadEligibleProviders);
+  yield* onceMore(FETCH_ALL_GROUPS, loadGroups);
+  yield* onceMore(FETCH_CHATBOTS, loadChatbots);
+  yield* onceMore(FETCH_ALL_BOTS_PROGRESS, loadAllProgress);
+  yield* eachAtOnce(FETCH_BOT_PROGRESS, loadProgress);
+
+  yield* queued(CONNECT, connect);
+  yield* queued(DISCONNECT, disconnect);
+  yield* queued(ARCHIVE_CONNECTION, archive);
+  yield* queued(RESTART_CHATBOT, restartChatbot);
+  yield* eachAtOnce(LIVE_CHAT_SEND_ATTACHMENT, uploadAttachment);
+}

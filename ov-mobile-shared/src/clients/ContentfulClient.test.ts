@@ -1,6 +1,6 @@
-import Toast from 'react-native-toast-message';
 import type { Article, Entry, Linked, Topic } from '../api/records';
 import { send } from '../platform/transport';
+import { AlertUtil } from '../services/AlertUtil';
 import { assetUrl, ContentfulClient } from './ContentfulClient';
 
 jest.mock('../platform/transport', () => ({ send: jest.fn() }));
@@ -33,7 +33,7 @@ test('puts records in the place of links, but none inside itself', async () => {
 
 test('tells the member of a failure and gives an empty list', async () => {
   jest.spyOn(console, 'log').mockImplementation();
-  const toast = jest.spyOn(Toast, 'show').mockImplementation();
+  const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
   answer({ total: 0, items: [] });
   expect(await ContentfulClient.getEntries({ content_type: 'category' })).toEqual({ total: 0, items: [] });
   expect(toast).not.toHaveBeenCalled();
@@ -43,5 +43,5 @@ test('tells the member of a failure and gives an empty list', async () => {
     items: [],
     failed: true,
   });
-  expect(toast).toHaveBeenCalledWith(expect.objectContaining({ type: 'danger', text1: 'Unable to load contentful' }));
+  expect(toast).toHaveBeenCalledWith('Unable to load contentful');
 });

@@ -1,10 +1,27 @@
 import { AccessibilityInfo, Platform } from 'react-native';
-import Toast from 'react-native-toast-message';
 
 export type ToastType = 'success' | 'danger' | 'warning';
 export type ToastPosition = 'top' | 'bottom';
+export type Toast = { type: ToastType; position: ToastPosition; message: string; buttonText: string };
 
 const DURATION = 5000;
+
+let current: Toast | undefined;
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** Where toasts can appear, the topmost last: a sheet lies above the app and has a place of its own. */
+let places: symbol[] = [];
+const watchers = new Set<() => void>();
+
+function put(toast: Toast | undefined) {
+  clearTimeout(timer);
+  current = toast;
+  if (toast) timer = setTimeout(() => put(undefined), DURATION);
+  tell();
+}
+
+function tell() {
+  for (const watcher of watchers) watcher();
+}
 
 /** Short messages over the screen. A new one replaces the one that shows. */
 export const AlertUtil = {
@@ -22,12 +39,24 @@ export const AlertUtil = {
     const message = words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
     // Everywhere else the toast itself is read out when it appears.
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
-    Toast.show({
-      type,
-      position,
-      visibilityTime: DURATION,
-      text1: message,
-      props: { buttonText },
-    });
+    put({ type, position, message, buttonText });
+  },
+};
+
+/** For what draws the message: it shows in the topmost place, and stays when that place goes. */
+export const shownToast = {
+  at: (place: symbol) => (place === places.at(-1) ? current : undefined),
+  hide: () => put(undefined),
+  watch(watcher: () => void) {
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  },
+  join(place: symbol) {
+    places = [...places, place];
+    tell();
+    return () => {
+      places = places.filter((other) => other !== place);
+      tell();
+    };
   },
 };

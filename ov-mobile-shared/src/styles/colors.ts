@@ -138,6 +138,8 @@ export const accents = {
   bannerOff: '#b52424',
   bannerSocket: '#ee978c',
   bannerChat: '#ec7421',
+  offerRingStart: '#FF9D2E',
+  offerRingEnd: '#FFD84D',
   gradientStart: '#4FACFE',
   gradientMiddle: '#34b6fe',
   gradientEnd: '#00C8FE',
@@ -159,6 +161,7 @@ export const accents = {
   online: '#51A365',
   offline: '#7d7d7d',
   ringTrack: '#f5f5f5',
+  toastShadow: 'rgba(17, 28, 36, 0.12)',
   toggleOn: 'rgb(227,227,227)',
   toggleOff: 'rgb(215,215,215)',
 } as const;

@@ -4,6 +4,7 @@ import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { ProgressRing } from 'ov-mobile-shared/src/components/marks/ProgressRing';
 import { StarRow } from 'ov-mobile-shared/src/components/marks/StarRow';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { AVATAR_COLOR_ARRAY } from 'ov-mobile-shared/src/constants/pictures';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Sample } from './parts';
@@ -17,10 +18,10 @@ export function MarksPage() {
       <Sample name="Avatar">
         <View style={row}>
           <Avatar user={{ name: 'Amara' }} size={48} isOnline />
-          <Avatar user={{ name: 'Henrik', colorCode: '#7a00e7' }} size={48} isOnline={false} />
+          <Avatar user={{ name: 'Henrik', colorCode: AVATAR_COLOR_ARRAY[0] }} size={48} isOnline={false} />
           <Avatar user={{ name: 'Mei', profilePicture: 'data:,' }} size={48} />
           <Avatar user={{ name: 'Quibly', type: 'CHAT_BOT' }} size={50} ring="mainBlue" />
-          <Avatar user={{ name: 'Yusuf' }} size={80} color="#2bb826" />
+          <Avatar user={{ name: 'Yusuf' }} size={80} color={AVATAR_COLOR_ARRAY[3]} />
         </View>
       </Sample>
       <Sample name="StarRow">

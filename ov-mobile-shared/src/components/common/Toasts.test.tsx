@@ -2,21 +2,39 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertUtil } from '../../services/AlertUtil';
 import { Toasts } from './Toasts';
 
-const shown = () => screen.queryAllByText(/./).map((text) => text.props.children);
+const shown = () => screen.queryAllByText(/\w/).map((text) => text.props.children);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('shows one message at a time, until its button is pressed', async () => {
   await render(<Toasts />);
   const callback = jest.fn();
   await act(() => AlertUtil.showErrorMessage(new Error('no Connection'), callback));
   expect(callback).toHaveBeenCalled();
-  expect(shown()).toEqual(expect.arrayContaining(['No connection', 'Close']));
+  expect(shown()).toEqual(['No connection', 'Close']);
 
   await act(() => AlertUtil.showMessage('Blocked', 'Dismiss', 'top', 'warning'));
-  expect(shown()).toEqual(expect.arrayContaining(['Blocked', 'Dismiss']));
-  expect(shown()).not.toContain('No connection');
+  expect(shown()).toEqual(['Blocked', 'Dismiss']);
   await fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
   expect(shown()).toEqual([]);
 
   await act(() => AlertUtil.showErrorMessage(undefined));
-  expect(shown()).toContain('Close');
+  expect(shown()).toEqual(['Close']);
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(shown()).toEqual([]);
+});
+
+test('a message shows once, in the topmost place, and outlives it', async () => {
+  const appWith = (sheet: boolean) => (
+    <>
+      <Toasts />
+      {sheet && <Toasts />}
+    </>
+  );
+  const { rerender } = await render(appWith(true));
+  await act(() => AlertUtil.showSuccessMessage('Sent'));
+  expect(shown()).toEqual(['Sent', 'Close']);
+  await rerender(appWith(false));
+  expect(shown()).toEqual(['Sent', 'Close']);
 });

@@ -1,68 +1,69 @@
-import Feather from '@expo/vector-icons/Feather';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
-import Toast, { type ToastConfigParams } from 'react-native-toast-message';
-import type { ToastType } from '../../services/AlertUtil';
+import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { shownToast, type Toast, type ToastType } from '../../services/AlertUtil';
+import { accents, colors } from '../../styles/colors';
+import { Icon } from '../icon/Icon';
+import { useFollow } from '../motion/useFollow';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
 
 const LOOKS = {
-  success: { icon: 'check-circle', tint: '#2DA834', text: '#16782E', background: '#EBFCE4' },
-  danger: { icon: 'alert-circle', tint: '#F53B2E', text: '#AE1824', background: '#FFF5F0' },
-  warning: { icon: 'alert-triangle', tint: '#FE9900', text: '#AD5400', background: '#FFF8E5' },
+  success: { icon: 'check-circle', tint: 'successIcon', text: 'successText', ground: 'successBG' },
+  danger: { icon: 'alert-circle', tint: 'errorIcon', text: 'errorText', ground: 'errorBG' },
+  warning: { icon: 'alert-triangle', tint: 'warningIcon', text: 'warningText', ground: 'warningBG' },
 } as const satisfies Record<ToastType, object>;
 
-/**
- * Where the toasts appear: once at the root of the app, over all else. A native modal lies above that: one that shows
- * toasts needs a `Toasts` of its own.
- */
+/** Where toasts appear: at the root of the app, over all else, and in everything that lies above that. */
 export function Toasts() {
-  const insets = initialWindowMetrics?.insets;
-  return <Toast config={config} topOffset={(insets?.top ?? 0) + GAP} bottomOffset={(insets?.bottom ?? 0) + GAP} />;
+  const [place] = useState(() => Symbol());
+  const toast = useSyncExternalStore(shownToast.watch, () => shownToast.at(place));
+  useLayoutEffect(() => shownToast.join(place), [place]);
+  return toast && <ToastCard {...toast} />;
 }
 
-const config = { success: ToastCard, danger: ToastCard, warning: ToastCard };
-
-function ToastCard({ type, text1, isVisible, hide, props }: ToastConfigParams<{ buttonText?: string }>) {
-  if (text1 === undefined) return null; // none was shown yet
-  const look = LOOKS[type as ToastType];
+function ToastCard({ type, position, message, buttonText }: Toast) {
+  const insets = useSafeAreaInsets();
+  const { icon, tint, text, ground } = LOOKS[type];
+  const arrived = useFollow(1, 200, 0);
+  const distance = position === 'top' ? -80 : 80;
   return (
-    <View
+    <Animated.View
       role="alert"
       aria-live="assertive"
-      aria-hidden={!isVisible}
-      style={[styles.card, { backgroundColor: look.background, borderColor: `${look.tint}40` }]}
+      style={[
+        styles.card,
+        { [position]: insets[position] + 12, backgroundColor: colors[ground], borderColor: colors[tint] },
+        { transform: [{ translateY: arrived.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }] },
+      ]}
     >
-      <Feather name={look.icon} size={20} color={look.tint} />
-      <Text style={styles.text}>{text1}</Text>
-      <Pressable role="button" onPress={() => hide()} hitSlop={8} style={styles.button}>
-        <Text style={[styles.buttonText, { color: look.text }]}>{props.buttonText}</Text>
-      </Pressable>
-    </View>
+      <Icon name={icon} size={20} color={tint} />
+      <Text face="manropeMedium" size="inputText" style={styles.text}>
+        {message}
+      </Text>
+      <Press onPress={shownToast.hide} style={styles.button}>
+        <Text face="manropeBold" size="buttonTextM" color={text}>
+          {buttonText}
+        </Text>
+      </Press>
+    </Animated.View>
   );
 }
 
-const GAP = 12;
-
 const styles = StyleSheet.create({
   card: {
+    position: 'absolute',
+    alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
     width: '92%',
     maxWidth: 480,
     minHeight: 56,
     paddingLeft: 16,
     borderWidth: 1,
     borderRadius: 12,
-    boxShadow: '0 8px 24px rgba(17, 28, 36, 0.12)',
+    boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 24, color: accents.toastShadow }],
   },
-  text: {
-    flex: 1,
-    paddingVertical: 14,
-    color: '#111C24',
-    fontFamily: 'Manrope-Medium',
-    fontSize: 15,
-    lineHeight: 21,
-  },
-  button: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 16 },
-  buttonText: { fontFamily: 'Manrope-Bold', fontSize: 15, lineHeight: 21 },
+  text: { flex: 1, paddingLeft: 12, paddingVertical: 14 },
+  button: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

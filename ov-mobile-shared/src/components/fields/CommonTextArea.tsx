@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
-import type { InputHandle } from './field';
-import { Input } from './Input';
+import { Input, type InputHandle } from './Input';
 
 type CommonTextAreaProps = {
   value?: string;

@@ -3,8 +3,8 @@ import { Animated, Pressable, View } from 'react-native';
 import { styles as common } from '../../styles/common';
 import { useFollow } from '../motion/useFollow';
 import { Text } from '../text/Text';
-import { FieldIcon, type FieldProps, type InputHandle, inputProps, styles, wordsOf } from './field';
-import { Input } from './Input';
+import { FieldIcon, type FieldProps, inputProps, styles, wordsOf } from './field';
+import { Input, type InputHandle } from './Input';
 
 type FloatingInputFieldProps = FieldProps & { autoFocus?: boolean; addShadow?: boolean; noIcon?: boolean };
 

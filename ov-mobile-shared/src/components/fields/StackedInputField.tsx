@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { Text } from '../text/Text';
-import { FieldIcon, type FieldProps, type InputHandle, inputProps, styles, wordsOf } from './field';
-import { Input } from './Input';
+import { FieldIcon, type FieldProps, inputProps, styles, wordsOf } from './field';
+import { Input, type InputHandle } from './Input';
 
 /** A text field under its label; it grows with a text of several lines. */
 export function StackedInputField({ multiline, ...props }: FieldProps & { multiline?: boolean }) {

@@ -1,11 +1,11 @@
-import type { ComponentRef } from 'react';
-import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
 import { type Glyph, glyph, type IconType } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
+import type { InputHandle } from './Input';
 
-export type InputHandle = ComponentRef<typeof TextInput>;
+export type { InputHandle };
 
 /** The screen owns the text and the flags; a field shows them and reports what happens to it. */
 export type FieldProps = {

@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, Text, type TextStyle } from 'react-native';
+import { Platform, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
 import { type Color, colorOf } from '../../styles/colors';
 import '../../styles/fonts';
 import { type Glyph, glyphs, type IconType } from './glyphs';
@@ -13,13 +13,13 @@ const family = (type: IconType): string =>
 export function Icon({ name, type = 'Feather', size = 24, color = 'highContrast', style }: IconProps) {
   const codes: Record<string, number> = glyphs[type];
   return (
-    <Text
+    <PlatformText
       aria-hidden
       allowFontScaling={false}
       selectable={false}
       style={[{ fontFamily: family(type), fontSize: size, lineHeight: size, color: colorOf(color) }, style]}
     >
       {String.fromCodePoint(codes[name] ?? 0x20)}
-    </Text>
+    </PlatformText>
   );
 }

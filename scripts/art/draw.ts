@@ -5,18 +5,24 @@ import { cards } from './cards.ts';
 import { drawIcons } from './icons.ts';
 import { motions, move } from './motions.ts';
 import { drawing } from './quibly.ts';
-import { animate } from './quibly-loading.mjs';
+import { animate, loading as listening } from './quibly-loading.mjs';
 import { scenes } from './scenes.ts';
-import { things } from './things.ts';
+import { things, waiting } from './things.ts';
 
 const assets = join(import.meta.dirname, '../../assets');
 const write = (path: string, content: string | Buffer) => writeFileSync(join(assets, path), content);
 
 mkdirSync(join(assets, 'animations'), { recursive: true });
-for (const [name, picture] of Object.entries({ ...things, ...scenes, ...cards }))
+for (const [name, picture] of Object.entries({ ...things, ...waiting, ...scenes, ...cards }))
   write(`pictures/${name}.svg`, picture);
-for (const [name, motion] of Object.entries(motions)) {
-  write(`animations/${name}.json`, JSON.stringify(animate(drawing, motion)));
-  write(`animations/${name}.svg`, move(drawing, motion));
+
+const moving = [
+  ...Object.entries(motions).map(([name, motion]) => [name, drawing, motion] as const),
+  ...Object.entries(waiting).map(([name, picture]) => [name, picture, listening] as const),
+];
+for (const [name, picture, motion] of moving) {
+  write(`animations/${name}.json`, JSON.stringify(animate(picture, motion)));
+  write(`animations/${name}.svg`, move(picture, motion));
 }
+
 for (const [name, png] of await drawIcons()) write(`${name}.png`, png);

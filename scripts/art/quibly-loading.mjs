@@ -136,7 +136,7 @@ function path(d) {
 }
 
 const outline = {
-  path: (a) => path(a.d),
+  path: (a) => a.d.split(/(?=M)/).map(path),
   rect: (a) => ({
     ty: 'rc',
     p: still([+a.x + a.width / 2, +a.y + a.height / 2].map(round)),
@@ -151,16 +151,32 @@ const colour = (hex) => still([1, 3, 5].map((at) => round(parseInt(hex.slice(at,
 
 const paint = (a) =>
   [
-    a.stroke && { ty: 'st', c: colour(a.stroke), o: still(100), w: still(+a['stroke-width']), lc: 2, lj: 2 },
+    a.stroke && { ty: 'st', c: colour(a.stroke), o: still(100), w: still(+(a['stroke-width'] ?? 1)), lc: 2, lj: 2 },
     a.fill && { ty: 'fl', c: colour(a.fill), o: still(100), r: 1 },
   ].filter(Boolean);
 
-const here = { ty: 'tr', a: still([0, 0]), p: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) };
+/** Where a form stands: moved and scaled, mirrored, or turned around a point. */
+function stand(transform = '') {
+  const numbers = (transform.match(/-?(\d*\.\d+|\d+)/g) ?? []).map(Number);
+  const at = (point, move = point, scale = [1, 1], turn = 0) => ({
+    ty: 'tr',
+    a: still(point),
+    p: still(move),
+    s: still(scale.map((part) => round(part * 100))),
+    r: still(turn),
+    o: still(100),
+  });
+  if (transform.startsWith('translate')) return at([0, 0], numbers.slice(0, 2), [numbers[2] ?? 1, numbers[2] ?? 1]);
+  if (transform.startsWith('matrix')) return at([0, 0], numbers.slice(4), [numbers[0], numbers[3]]);
+  if (transform.startsWith('rotate')) return at(numbers.slice(1), numbers.slice(1), [1, 1], numbers[0]);
+  return at([0, 0]);
+}
 
 /** The drawing's groups stay groups, each with its pivot and its track. */
 export function animate(svg, { name, frames, tracks }) {
   const group = (a, it) => {
-    const [px, py] = (a['data-pivot'] ?? '0 0').split(' ').map(Number);
+    if (!a['data-pivot']) return { ty: 'gr', it: [...it.reverse(), stand(a.transform)] };
+    const [px, py] = a['data-pivot'].split(' ').map(Number);
     const pose = Number(/rotate\((-?[\d.]+)/.exec(a.transform)?.[1] ?? 0);
     const t = tracks[a.id] ?? {};
     const place = {
@@ -177,7 +193,7 @@ export function animate(svg, { name, frames, tracks }) {
   for (const [, end, tag, text] of svg.matchAll(/<(\/?)(\w+)([^>]*)>/g)) {
     if (tag === 'svg') continue;
     const a = Object.fromEntries([...text.matchAll(/([\w-]+)="([^"]*)"/g)].map(([, key, value]) => [key, value]));
-    if (tag !== 'g') open.at(-1).it.push({ ty: 'gr', it: [outline[tag](a), ...paint(a), here] });
+    if (tag !== 'g') open.at(-1).it.push({ ty: 'gr', it: [outline[tag](a), paint(a), stand(a.transform)].flat() });
     else if (!end) open.push({ a, it: [] });
     else {
       const done = open.pop();

@@ -28,8 +28,7 @@ const person = (who: Person, x: number, y: number, scale: number) =>
   place(bust(who), x - 120 * scale, y - 240 * scale, scale);
 const floor = (y: number, x = 6, width = 348) =>
   `<rect x="${x}" y="${y - 4}" width="${width}" height="8" rx="4" fill="#0374DD"/>`;
-const puppy = (x: number, y: number, scale: number, pose = {}) =>
-  place(quibly(pose), x - 117 * scale, y - 225.8 * scale, scale);
+const puppy = (x: number, y: number, scale: number) => place(quibly, x - 117 * scale, y - 225.8 * scale, scale);
 const talk = (x: number, y: number, r: number, colour: 'pink' | 'blue', side: 'left' | 'right') =>
   bubble(x, y, r, colour, side) + [-1, 0, 1].map((n) => dot(x + n * r * 0.42, y, r * 0.15, white)).join('');
 

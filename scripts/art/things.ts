@@ -30,7 +30,7 @@ const ground = (fill: string) =>
 const on = (fill: string, ...parts: string[]) => svg(240, 240, ground(fill) + parts.join(''));
 
 /** Quibly waits for something that is not there yet. It hangs above him, in pink and apart from his blue ears. */
-const waits = (fill: string, thing: string) => on(fill, place(quibly(), 20, 70, 0.66), thing);
+const waits = (fill: string, thing: string) => on(fill, place(quibly, 20, 70, 0.66), thing);
 
 /** A board that points right, or left. */
 const board = (y: number, side: 'left' | 'right') => {
@@ -100,38 +100,11 @@ export const things = {
     green,
     line('M96 36l18 42M144 36l-18 42', colours.blue[1], 10),
     pill(66, 72, 108, 122, 'white', 16),
-    place(someone(120, 104, 'pink'), 24, 10, 0.8),
+    place(someone(120, 104, 'pink'), 24, 13, 0.8),
     [84, 108, 132, 156].map((x) => dot(x, 164, 8, colours.blue[0])).join(''),
   ),
 
   // states
-  'no-appointments': waits(
-    rose,
-    line('M168 22v14M200 22v14', dark, 9) +
-      pill(146, 30, 76, 66, 'pink', 12) +
-      `<path d="M146 50h76" stroke="${white}" stroke-width="6"/>` +
-      bubble(184, 72, 12, 'white'),
-  ),
-  'no-articles': waits(
-    amber,
-    pill(152, 20, 62, 76, 'pink', 10) + line('M166 22v72', colours.rose[0], 7) + bubble(192, 50, 12, 'white'),
-  ),
-  'no-groups': waits(green, place(someone(206, 56, 'slate') + someone(168, 56, 'pink'), 24, 0, 0.86)),
-  'no-payments': waits(
-    steel,
-    turn(
-      -8,
-      pill(142, 34, 86, 58, 'pink', 10) +
-        '<rect x="154" y="46" width="20" height="16" rx="5" fill="#FFEBCB"/>' +
-        dot(212, 76, 7, white),
-      185,
-      62,
-    ),
-  ),
-  'no-reports': waits(
-    sky,
-    pill(148, 68, 20, 28, 'rose', 6) + pill(176, 46, 20, 50, 'pink', 6) + pill(204, 22, 20, 74, 'pink', 6),
-  ),
   'nothing-found': on(
     sky,
     line('M146 146l36 36', colours.blue[1], 22),
@@ -148,13 +121,6 @@ export const things = {
       pill(60, 96, 44, 48, 'blue', 12) + line('M104 108h16M104 132h16', dark, 9) + pill(140, 96, 44, 48, 'pink', 12),
     ),
   ),
-  'something-wrong': on(
-    amber,
-    line('M196 84c30 40-34 40-14 66s40-10 14-22-50 40-8 66', colours.pink[0], 9),
-    disc(184, 58, 36, 'pink'),
-    line('M156 54c16-6 34 4 44 20M162 40c20-6 38 4 50 22', colours.rose[0], 6),
-    place(quibly(), 20, 70, 0.66),
-  ),
 
   // kinds of care
   evaluation: on(amber, objects.clipboard),
@@ -162,4 +128,48 @@ export const things = {
   'care-navigation': on(green, map),
   coaching: on(sky, nature.mountain),
   therapy: on(rose, objects.chair),
+  'general-care': on(steel, objects.talk),
+};
+
+/** Empty states and mishaps. Quibly moves in them. */
+export const waiting = {
+  'no-chats': waits(
+    sky,
+    lay('M146 88V58a34 34 0 0 1 34-34h14a34 34 0 0 1 0 68h-44a4 4 0 0 1-4-4z', 'M0 0', 'pink') +
+      [168, 187, 206].map((x) => dot(x, 58, 6, white)).join(''),
+  ),
+  'no-appointments': waits(
+    rose,
+    line('M168 22v14M200 22v14', dark, 9) +
+      pill(146, 30, 76, 66, 'pink', 12) +
+      `<path d="M146 50h76" stroke="${white}" stroke-width="6"/>` +
+      bubble(184, 72, 12, 'white'),
+  ),
+  'no-articles': waits(
+    amber,
+    pill(152, 20, 62, 76, 'pink', 10) + line('M166 22v72', colours.rose[0], 7) + bubble(192, 50, 12, 'white'),
+  ),
+  'no-groups': waits(green, place(someone(206, 56, 'slate') + someone(168, 56, 'pink'), 30, -5, 0.86)),
+  'no-payments': waits(
+    steel,
+    turn(
+      -8,
+      pill(142, 34, 86, 58, 'pink', 10) +
+        '<rect x="154" y="46" width="20" height="16" rx="5" fill="#FFEBCB"/>' +
+        dot(212, 76, 7, white),
+      185,
+      62,
+    ),
+  ),
+  'no-reports': waits(
+    sky,
+    pill(152, 60, 20, 28, 'rose', 6) + pill(180, 40, 20, 48, 'pink', 6) + pill(208, 16, 20, 72, 'pink', 6),
+  ),
+  'something-wrong': on(
+    amber,
+    line('M196 84c30 40-34 40-14 66c20 26 40-10 14-22c-26-12-50 40-8 66', colours.pink[0], 9),
+    disc(184, 58, 36, 'pink'),
+    line('M156 54c16-6 34 4 44 20M162 40c20-6 38 4 50 22', colours.rose[0], 6),
+    place(quibly, 20, 70, 0.66),
+  ),
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Animation, moves } from '../pictures/Animation';
 import { Picture } from '../pictures/Picture';
 import type { PictureName } from '../pictures/pictures';
 import { Text } from '../text/Text';
@@ -17,7 +18,7 @@ type EmptyStateProps = {
 export function EmptyState({ picture = 'quibly', title, text, buttonText, onPress }: EmptyStateProps) {
   return (
     <View style={styles.state}>
-      <Picture name={picture} size={160} />
+      {moves(picture) ? <Animation name={picture} size={160} /> : <Picture name={picture} size={160} />}
       <Text role="heading" face="serifProBold" size="TextH4" center>
         {title}
       </Text>

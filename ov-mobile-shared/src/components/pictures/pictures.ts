@@ -44,6 +44,7 @@ export const pictures = {
   'care-navigation': require('../../../../assets/pictures/care-navigation.svg'),
   coaching: require('../../../../assets/pictures/coaching.svg'),
   therapy: require('../../../../assets/pictures/therapy.svg'),
+  'general-care': require('../../../../assets/pictures/general-care.svg'),
 
   // payment
   'card-visa': require('../../../../assets/pictures/card-visa.svg'),
@@ -65,3 +66,7 @@ export const pictures = {
 } satisfies Record<string, number>;
 
 export type PictureName = keyof typeof pictures;
+
+/** What an animation shows while it rests. */
+export const stillOf = (animation: string): PictureName =>
+  animation in pictures ? (animation as PictureName) : 'quibly';

@@ -1,3 +1,4 @@
+process.env.TZ = 'America/New_York'; // where a day that is taken for midnight in Greenwich slips by one
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1'; // leaves Node's own fetch in place: tests talk to real servers
 
 /** @type {import('jest').Config} */

@@ -1,0 +1,2 @@
+/** By which tests find a control. */
+export const addTestID = (testID: string) => ({ testID });

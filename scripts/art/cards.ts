@@ -6,7 +6,8 @@ const card = ([lit, shade]: Colour, sign = '') =>
     327,
     210,
     `<rect width="327" height="210" rx="16" fill="${lit}"/><path d="M163.5 0H311a16 16 0 0 1 16 16v178a16 16 0 0 1-16 16H163.5z" fill="${shade}"/>` +
-      `<rect x="24" y="28" width="48" height="36" rx="8" fill="#FFEBCB"/>${sign}`,
+      pill(24, 28, 48, 36, 'light', 8) +
+      sign,
   );
 
 export const cards = {

@@ -14,7 +14,10 @@ const write = (path: string, content: string | Buffer) => writeFileSync(join(ass
 
 mkdirSync(join(assets, 'animations'), { recursive: true });
 for (const [name, picture] of Object.entries({ ...things, ...waiting, ...scenes, ...cards }))
-  write(`pictures/${name}.svg`, picture);
+  write(
+    `pictures/${name}.svg`,
+    picture.replace(/\d+\.\d{3,}/g, (long) => String(Math.round(Number(long) * 100) / 100)),
+  );
 
 const moving = [
   ...Object.entries(motions).map(([name, motion]) => [name, drawing, motion] as const),

@@ -23,14 +23,12 @@ const white = colours.white[0];
 
 const window = (x: number, y: number, width: number, height: number, fill: string) =>
   `<path d="M${x} ${y + height}V${y + width / 2}a${width / 2} ${width / 2} 0 0 1 ${width} 0V${y + height}z" fill="${fill}"/>`;
-/** Someone from the chest up, in the middle of `x`, cut off at `y`. */
-const person = (who: Person, x: number, y: number, scale: number) =>
-  place(bust(who), x - 120 * scale, y - 240 * scale, scale);
+/** Someone from the chest up, with `x` in the middle and cut off at `y`. */
+const person = (who: Person, x: number, y: number, scale: number, more = '') =>
+  place(bust(who) + more, x - 120 * scale, y - 240 * scale, scale);
 const floor = (y: number, x = 6, width = 348) =>
   `<rect x="${x}" y="${y - 4}" width="${width}" height="8" rx="4" fill="#0374DD"/>`;
 const puppy = (x: number, y: number, scale: number) => place(quibly, x - 117 * scale, y - 225.8 * scale, scale);
-const talk = (x: number, y: number, r: number, colour: 'pink' | 'blue', side: 'left' | 'right') =>
-  bubble(x, y, r, colour, side) + [-1, 0, 1].map((n) => dot(x + n * r * 0.42, y, r * 0.15, white)).join('');
 
 const people = {
   ada: { skin: 4, hair: 'afro', cloth: 'pink', top: 'crew' },
@@ -66,8 +64,6 @@ const hand = ({ skin, cloth = 'blue' }: Person) => {
     `<path d="M206 106a14 14 0 0 1 14 14v28a14 14 0 0 1-14 14z" fill="${shade}"/>`
   );
 };
-const waving = (who: Person, x: number, y: number, scale: number) =>
-  place(bust(who) + hand(who), x - 120 * scale, y - 240 * scale, scale);
 
 /** A house full of neighbours. */
 const community = () => {
@@ -79,7 +75,7 @@ const community = () => {
     358,
     row(158, [amber, sky, rose]) +
       row(344, [sky, green, amber]) +
-      waving(people.ada, 58, 158, 0.5) +
+      person(people.ada, 58, 158, 0.5, hand(people.ada)) +
       place(nature.flower, 120, 42, 0.5) +
       fold('M180 130h-20v8a18 18 0 0 0 18 18h2z', 'amber', 180) +
       person(people.henrik, 298, 158, 0.52) +
@@ -121,8 +117,9 @@ const provider = () =>
       person(people.mei, 307, 242, 0.48) +
       fold('M180 12h-48a22 22 0 0 0-22 22v208h70z', 'ink', 180) +
       `<path d="M132 24h96a10 10 0 0 1 10 10v208H122V34a10 10 0 0 1 10-10z" fill="${sky}"/>` +
-      waving(people.imani, 174, 242, 0.62) +
-      talk(262, 56, 30, 'pink', 'left') +
+      person(people.imani, 174, 242, 0.62, hand(people.imani)) +
+      bubble(262, 56, 30, 'pink', 'left') +
+      [249, 262, 275].map((x) => dot(x, 56, 4.5, white)).join('') +
       floor(244),
   );
 

@@ -30,7 +30,7 @@ const ground = (fill: string) =>
 const on = (fill: string, ...parts: string[]) => svg(240, 240, ground(fill) + parts.join(''));
 
 /** Quibly waits for something that is not there yet. It hangs above him, in pink and apart from his blue ears. */
-const waits = (fill: string, thing: string) => on(fill, place(quibly, 20, 70, 0.66), thing);
+const waits = (fill: string, thing: string) => on(fill, thing, place(quibly, 20, 70, 0.66));
 
 /** A board that points right, or left. */
 const board = (y: number, side: 'left' | 'right') => {
@@ -88,7 +88,7 @@ export const things = {
   ),
   'time-of-day': on(
     steel,
-    lay('M120 46a74 74 0 0 1 0 148 74 74 0 0 1 0-148z', 'M0 0', 'sky'),
+    dot(120, 120, 74, colours.sky[0]),
     `<path d="M120 46a74 74 0 0 1 0 148z" fill="${night}"/>`,
     disc(120, 112, 36, 'light'),
     pill(58, 136, 52, 22, 'white'),
@@ -135,7 +135,7 @@ export const things = {
 export const waiting = {
   'no-chats': waits(
     sky,
-    lay('M146 88V58a34 34 0 0 1 34-34h14a34 34 0 0 1 0 68h-44a4 4 0 0 1-4-4z', 'M0 0', 'pink') +
+    `<path d="M146 88V58a34 34 0 0 1 34-34h14a34 34 0 0 1 0 68h-44a4 4 0 0 1-4-4z" fill="${colours.pink[0]}"/>` +
       [168, 187, 206].map((x) => dot(x, 58, 6, white)).join(''),
   ),
   'no-appointments': waits(
@@ -165,11 +165,10 @@ export const waiting = {
     sky,
     pill(152, 60, 20, 28, 'rose', 6) + pill(180, 40, 20, 48, 'pink', 6) + pill(208, 16, 20, 72, 'pink', 6),
   ),
-  'something-wrong': on(
+  'something-wrong': waits(
     amber,
-    line('M196 84c30 40-34 40-14 66c20 26 40-10 14-22c-26-12-50 40-8 66', colours.pink[0], 9),
-    disc(184, 58, 36, 'pink'),
-    line('M156 54c16-6 34 4 44 20M162 40c20-6 38 4 50 22', colours.rose[0], 6),
-    place(quibly, 20, 70, 0.66),
+    line('M196 84c30 40-34 40-14 66c20 26 40-10 14-22c-26-12-50 40-8 66', colours.pink[0], 9) +
+      disc(184, 58, 36, 'pink') +
+      line('M156 54c16-6 34 4 44 20M162 40c20-6 38 4 50 22', colours.rose[0], 6),
   ),
 };

@@ -1,6 +1,8 @@
 import type { ContentfulClient } from 'ov-mobile-shared/src/clients/ContentfulClient';
 import type { SendBirdAction } from 'ov-mobile-shared/src/clients/SendBirdAction';
 import type { SendBirdChatEvent, SendBirdConnection } from 'ov-mobile-shared/src/clients/SendBirdEvents';
+import type { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
+import type { addToCalendar } from 'ov-mobile-shared/src/platform/calendar';
 import type { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import type { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import type { AppointmentService } from '../../services/AppointmentService';
@@ -33,5 +35,6 @@ export interface Outside {
   SendBirdChatEvent: Single<SendBirdChatEvent>;
   SendBirdConnection: Single<SendBirdConnection>;
   SocketClient: Single<SocketClient>;
-  bugReports: { identifyUser(email: string, name: string): void; logOut(): void };
+  bugReports: typeof bugReports;
+  calendar: { addToCalendar: typeof addToCalendar };
 }

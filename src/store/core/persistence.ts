@@ -28,10 +28,11 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
   let writing = Promise.resolve();
 
   async function restore() {
-    const text = await Promise.race([
-      storage.get(KEY),
-      new Promise<undefined>((resolve) => setTimeout(resolve, PATIENCE)),
-    ]);
+    let patience: ReturnType<typeof setTimeout> | undefined;
+    const nothing = new Promise<undefined>((resolve) => {
+      patience = setTimeout(() => resolve(undefined), PATIENCE);
+    });
+    const text = await Promise.race([storage.get(KEY), nothing]).finally(() => clearTimeout(patience));
     if (text) store.dispatch({ type: STATE_RESTORED, payload: JSON.parse(text) });
   }
 

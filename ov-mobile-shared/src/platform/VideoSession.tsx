@@ -1,0 +1,155 @@
+import {
+  OTPublisher,
+  OTSession,
+  type OTSessionEventHandlers,
+  OTSubscriber,
+  type OTSubscriberProps,
+  OTSubscriberView,
+  type Stream,
+} from 'opentok-react-native';
+import { type ComponentType, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Id } from '../api/records';
+
+/** What one who takes part sends: picture and sound. */
+export interface VideoStream {
+  streamId: Id;
+  /** The name under which the back end let this one in. */
+  name: string;
+  creationTime: string;
+}
+
+export interface VideoSignal {
+  type: string;
+  data: string;
+}
+
+export interface VideoSessionProps {
+  apiKey: string;
+  sessionId: Id;
+  token: string;
+  /** A new one is sent to all others. */
+  signal?: VideoSignal;
+  /** Also after an interruption. */
+  onConnected?: () => void;
+  onDisconnected?: () => void;
+  /** Streams and signals are those of others. */
+  onStreamCreated?: (stream: VideoStream) => void;
+  onStreamDestroyed?: (stream: VideoStream) => void;
+  onSignal?: (signal: VideoSignal) => void;
+  /** Somebody left. */
+  onConnectionDestroyed?: () => void;
+  onError?: (message: string) => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export interface VideoPublisherProps {
+  publishVideo: boolean;
+  publishAudio: boolean;
+  onError?: (message: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface VideoSubscribersProps {
+  /** Who is expected, for those who can't see the picture. */
+  name?: string;
+  /** Picture and sound of a stream have arrived. */
+  onConnected?: (stream: VideoStream) => void;
+  onDisconnected?: () => void;
+  /** Of each picture. */
+  style?: StyleProp<ViewStyle>;
+  /** Puts something around each picture. */
+  children?: (video: ReactElement, streamId: Id) => ReactElement;
+}
+
+const toStream = ({ streamId, connection, creationTime }: Stream): VideoStream => ({
+  streamId,
+  name: connection.data,
+  creationTime,
+});
+const messageOf = (error: unknown) => String((error as { message?: string } | undefined)?.message ?? error);
+
+/** Joins when it is first shown and leaves when it goes. What it shows lies inside: a publisher, subscribers. */
+export function VideoSession({ apiKey, sessionId, token, signal, style, children, ...handlers }: VideoSessionProps) {
+  const latest = useRef(handlers);
+  useEffect(() => {
+    latest.current = handlers;
+  });
+  // The SDK keeps the handlers that it gets first.
+  const [eventHandlers] = useState((): OTSessionEventHandlers => {
+    let ownConnection: Id | undefined;
+    return {
+      sessionConnected: ({ connection }) => {
+        ownConnection = connection.connectionId;
+        latest.current.onConnected?.();
+      },
+      sessionDisconnected: () => latest.current.onDisconnected?.(),
+      sessionReconnecting: () => latest.current.onDisconnected?.(),
+      sessionReconnected: () => latest.current.onConnected?.(),
+      streamCreated: (stream) => latest.current.onStreamCreated?.(toStream(stream)),
+      streamDestroyed: (stream) => latest.current.onStreamDestroyed?.(toStream(stream)),
+      connectionDestroyed: () => latest.current.onConnectionDestroyed?.(),
+      signal: ({ type, data, connectionId }) => {
+        if (connectionId !== ownConnection) latest.current.onSignal?.({ type, data });
+      },
+      error: (error) => latest.current.onError?.(messageOf(error)),
+    };
+  });
+  return (
+    <OTSession
+      apiKey={apiKey}
+      sessionId={sessionId}
+      token={token}
+      signal={signal}
+      eventHandlers={eventHandlers}
+      options={{ androidOnTop: 'publisher', useTextureViews: true }}
+      style={style}
+    >
+      {children}
+    </OTSession>
+  );
+}
+
+/** The member's own camera and microphone. */
+export function VideoPublisher({ publishVideo, publishAudio, onError, style }: VideoPublisherProps) {
+  return (
+    <OTPublisher
+      properties={{ publishVideo, publishAudio }}
+      eventHandlers={{ error: (error) => onError?.(messageOf(error)) }}
+      style={style}
+    />
+  );
+}
+
+/** Its types don't know that it takes a function. */
+const Subscriber = OTSubscriber as unknown as ComponentType<
+  Pick<OTSubscriberProps, 'eventHandlers' | 'style'> & { children: (streamIds: Id[]) => ReactElement[] }
+>;
+
+/** The pictures of all others. */
+export function VideoSubscribers({ onConnected, onDisconnected, ...video }: VideoSubscribersProps) {
+  return (
+    <Subscriber
+      eventHandlers={{
+        subscriberConnected: ({ stream }) => onConnected?.(toStream(stream)),
+        disconnected: onDisconnected,
+      }}
+      style={styles.fill}
+    >
+      {(streamIds) => streamIds.map((streamId) => <Video key={streamId} streamId={streamId} {...video} />)}
+    </Subscriber>
+  );
+}
+
+/** The SDK reads `streamId` from what it is given to draw. */
+function Video({ streamId, name, style, children: around }: VideoSubscribersProps & { streamId: Id }) {
+  const video = (
+    <View role="img" aria-label={name} style={style}>
+      <OTSubscriberView streamId={streamId} />
+    </View>
+  );
+  return around ? around(video, streamId) : video;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { appointmentsWorker } from './appointments/worker';
 import { signOutWorker } from './auth/signOutWorker';
 import { authWorker } from './auth/worker';
 import { liveChatWorker } from './chat/liveChatWorker';
@@ -19,6 +20,7 @@ export const workers: (() => Saga)[] = [
   profileWorker,
   educationalWorker,
   paymentWorker,
+  appointmentsWorker,
 ];
 
 /** These go on when a member signs out. */

@@ -59,12 +59,15 @@ export interface AppointmentsState {
   pastAppointments: ShownAppointment[];
   pendingAppointments: ShownAppointment[];
   allServices: ServiceOffering[];
+  /** Lists whose last load failed: an empty one is then not known to be empty. */
+  failed: { [List in ListName | 'allServices']?: boolean };
 }
+export type ListName = 'currentAppointments' | 'pastAppointments' | 'pendingAppointments';
 
 interface ListAsked {
   payload: { size: number; refresh: boolean };
 }
-interface PageFetched {
+export interface PageFetched {
   payload: { appointments: ShownAppointment[]; initialFetch: boolean };
 }
 

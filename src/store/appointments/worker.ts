@@ -1,0 +1,139 @@
+import type { Appointment } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
+import { formatTime, timeZoneName } from 'ov-mobile-shared/src/services/times';
+import { all } from 'typed-redux-saga';
+import type { ActionOf } from '../core/actions';
+import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { droppedWhileBusy, latestWins, onceMore } from '../core/ways';
+import {
+  ALL_SERVICES_FAILED,
+  ALL_SERVICES_FETCHED,
+  APPOINTMENTS_ADD_TO_CALENDER,
+  APPOINTMENTS_CURRENT_FETCHED,
+  APPOINTMENTS_FETCH,
+  APPOINTMENTS_FETCH_CURRENT,
+  APPOINTMENTS_FETCH_CURRENT_FAILED,
+  APPOINTMENTS_FETCH_FAILED,
+  APPOINTMENTS_FETCH_PAST,
+  APPOINTMENTS_FETCH_PAST_FAILED,
+  APPOINTMENTS_FETCH_PENDING,
+  APPOINTMENTS_FETCH_PENDING_FAILED,
+  APPOINTMENTS_FETCH_SILENT,
+  APPOINTMENTS_FETCHED,
+  APPOINTMENTS_PAST_FETCHED,
+  APPOINTMENTS_PENDING_FETCHED,
+  FETCH_ALL_SERVICES,
+} from './actionTypes';
+import type { ShownAppointment } from './types';
+
+const PAGE_SIZE = 30;
+
+/** The lists that the back end keeps, and the actions that tell of each. */
+const LISTS = [
+  {
+    type: 'CURRENT',
+    asked: APPOINTMENTS_FETCH_CURRENT,
+    fetched: APPOINTMENTS_CURRENT_FETCHED,
+    failed: APPOINTMENTS_FETCH_CURRENT_FAILED,
+  },
+  {
+    type: 'PAST',
+    asked: APPOINTMENTS_FETCH_PAST,
+    fetched: APPOINTMENTS_PAST_FETCHED,
+    failed: APPOINTMENTS_FETCH_PAST_FAILED,
+  },
+  {
+    type: 'PENDING',
+    asked: APPOINTMENTS_FETCH_PENDING,
+    fetched: APPOINTMENTS_PENDING_FETCHED,
+    failed: APPOINTMENTS_FETCH_PENDING_FAILED,
+  },
+] as const;
+type List = (typeof LISTS)[number];
+
+export function* appointmentsWorker(): Saga {
+  yield* latestWins([APPOINTMENTS_FETCH, APPOINTMENTS_FETCH_SILENT], loadLists);
+  yield* droppedWhileBusy(APPOINTMENTS_ADD_TO_CALENDER, addToCalendar);
+  yield* onceMore(FETCH_ALL_SERVICES, loadServices);
+}
+
+function* loadLists({ type }: ActionOf<typeof APPOINTMENTS_FETCH | typeof APPOINTMENTS_FETCH_SILENT>): Saga {
+  const refresh = type === APPOINTMENTS_FETCH_SILENT;
+  const refusals = yield* all(LISTS.map((list) => loadList(list, refresh)));
+  const errorMsg = refusals.find((refusal) => refusal !== undefined);
+  const appointments = yield* select((state) => state.appointments.appointments);
+  yield* put(
+    errorMsg === undefined
+      ? { type: APPOINTMENTS_FETCHED, payload: { appointments } }
+      : { type: APPOINTMENTS_FETCH_FAILED, errorMsg },
+  );
+}
+
+/** Page by page. Gives back what went wrong. */
+function* loadList({ type, asked, fetched, failed }: List, refresh: boolean): Saga<string | undefined> {
+  yield* put({ type: asked, payload: { size: PAGE_SIZE, refresh } });
+  let initialFetch = true;
+  for (let page = 0, isLast = false; !isLast; page++) {
+    const reply = yield* loadPage(type, page);
+    if (isErrorReply(reply)) {
+      yield* put({ type: failed, errorMsg: messageOf(reply) });
+      return messageOf(reply);
+    }
+    const { results, total } = reply;
+    isLast = !((page + 1) * PAGE_SIZE < total);
+    if (!results.length && !isLast) continue;
+    yield* put({ type: fetched, payload: { appointments: results, initialFetch } });
+    initialFetch = false;
+  }
+}
+
+function* loadPage(type: List['type'], page: number) {
+  const { AppointmentService, AuthStore } = yield* outside();
+  const userId = yield* select(({ auth }) => auth.meta?.userId ?? '');
+  const query = { userId, timezone: timeZoneName(), type, page, size: PAGE_SIZE };
+  return yield* ask(async () => {
+    const reply = await AppointmentService.getAppointmentsV2(query);
+    if (isErrorReply(reply)) return reply;
+    const results = reply.results.map(async (appointment) => {
+      const marker = await AuthStore.hasCalendarEvent(appointment.appointmentId);
+      return { ...shown(appointment), addedInCalendar: marker === appointment.appointmentId };
+    });
+    return { total: reply.total, results: await Promise.all(results) };
+  });
+}
+
+/** With what every screen shows of it, on this device's clock. */
+function shown(appointment: Appointment): Omit<ShownAppointment, 'addedInCalendar'> {
+  const { startTime, endTime, participantImage: profilePicture } = appointment;
+  return {
+    ...appointment,
+    date: formatTime(startTime, 'DD'),
+    month: formatTime(startTime, 'MMM'),
+    year: formatTime(startTime, 'YYYY'),
+    startText: formatTime(startTime, 'h:mm a'),
+    endText: formatTime(endTime, 'h:mm a'),
+    profilePicture,
+    avatar: profilePicture ? getAvatar({ profilePicture }) : null,
+  };
+}
+
+function* addToCalendar({ payload: { onSave, ...event } }: ActionOf<typeof APPOINTMENTS_ADD_TO_CALENDER>): Saga {
+  const { AlertUtil, AuthStore, calendar } = yield* outside();
+  const isSaved = yield* ask(() => calendar.addToCalendar(event));
+  if (isErrorReply(isSaved)) AlertUtil.showErrorMessage('Permission not granted.');
+  if (isSaved !== true) return;
+  yield* ask(() => AuthStore.setCalendarEvent(event.appointmentId));
+  AlertUtil.showSuccessMessage('Appointment Successfully saved in calendar.');
+  yield* put({ type: APPOINTMENTS_FETCH });
+  onSave?.();
+}
+
+function* loadServices(): Saga {
+  const { AlertUtil, SchedulingService } = yield* outside();
+  const reply = yield* ask(() => SchedulingService.getAllServices());
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: ALL_SERVICES_FAILED, payload: { errorMsg: messageOf(reply) } });
+  } else yield* put({ type: ALL_SERVICES_FETCHED, payload: reply });
+}

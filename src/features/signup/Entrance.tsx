@@ -5,6 +5,7 @@ import { hasNotificationPermissions } from 'ov-mobile-shared/src/platform/permis
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { useEffect, useState } from 'react';
 import { NICK_NAME, USER_ID } from '../../services/constants/session';
+import { SOMETHING_WENT_WRONG } from '../../services/constants/signup';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { ProfileService } from '../../services/ProfileService';
 import type { Navigation } from '../../services/routing';
@@ -12,7 +13,6 @@ import { Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
 import type { Member } from '../../store/auth/types';
 import { SignupPage } from './parts/SignupPage';
-import { SOMETHING_WENT_WRONG } from './parts/useOnboarding';
 
 const useMember = connectAuth(({ auth }) => ({ member: auth.meta }));
 

@@ -1,7 +1,8 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
+import { SOMETHING_WENT_WRONG } from '../../services/constants/signup';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, waitUntil } from '../core/effects';
+import { ask, messageOf, outside, put, refusal, type Saga, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins } from '../core/ways';
 import {
   MAGIC_LOGIN_EMAIL_SENT,
@@ -21,7 +22,7 @@ export function* authWorker(): Saga {
 
 function* requestLink({ payload: { request, callback } }: ActionOf<typeof USER_MAGIC_LOGIN>): Saga {
   const { AuthService, AlertUtil } = yield* outside();
-  const reply = yield* ask(() => AuthService.loginViaMagicLink(request));
+  const reply = yield* ask(() => AuthService.loginViaMagicLink(request).catch(() => refusal(SOMETHING_WENT_WRONG)));
   if (isErrorReply(reply)) {
     const isUnknown =
       messageOf(reply) === 'Name is required for onboarding' && !request.provisionalPatientDetails.nickName;

@@ -5,7 +5,9 @@ import {
   ASSIGNED_CONTENT_FETCH_FAILED,
   ASSIGNED_CONTENT_FETCHED,
   CONTENT_ASSIGNED,
+  EDUCATIONAL_BOOKMARK_CONTENT,
   EDUCATIONAL_BOOKMARK_CONTENT_FAILED,
+  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT,
   EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
 } from './actionTypes';
 import type { EducationalState } from './types';
@@ -17,6 +19,10 @@ export function educational(state = DEFAULT, action: AppAction): EducationalStat
   switch (action.type) {
     case STATE_RESTORED:
       return restored(state, action.payload.educational, ['isLoading', 'markerError', 'failed']);
+    // So that a second failure shows too.
+    case EDUCATIONAL_BOOKMARK_CONTENT:
+    case EDUCATIONAL_MARK_AS_COMPLETED_CONTENT:
+      return state.markerError === null ? state : { ...state, markerError: null };
     case EDUCATIONAL_BOOKMARK_CONTENT_FAILED:
     case EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED:
       return { ...state, markerError: action.errorMsg };

@@ -81,8 +81,9 @@ test('a bookmark is set and taken away when the back end agrees', async () => {
   };
   expect(await mark('a', true)).toEqual(['a']);
   expect(await mark('x', true)).toEqual(['a']);
-  expect(await mark('a', false)).toEqual([]);
   expect(store.getState().educational.markerError).toBe('No');
+  expect(await mark('a', false)).toEqual([]);
+  expect(store.getState().educational.markerError).toBeNull();
 });
 
 test('assigned articles have their titles, and those that the member chooses join them', async () => {

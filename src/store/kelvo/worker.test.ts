@@ -40,6 +40,8 @@ function start() {
           call(`save ${sent.marker}`, {}, () => {
             stored.kelvoOnBoardingContext = sent;
           }),
+        updateSundayCheckIn: ({ id }) => call(`save ${id}`, {}),
+        getSundayCheckIns: () => call('get weeks', []),
       },
     },
   });
@@ -88,6 +90,17 @@ test('a saved onboarding step goes on when the fresh document is there', async (
   expect(onSuccess).toHaveBeenCalledTimes(1);
   expect(calls.slice(3)).toEqual(['save c', 'get context', 'get onboarding']);
   expect(kelvo()).toMatchObject({ isLoading: false, kelvoOnBoardingContext: { marker: 'c' } });
+});
+
+test('the list of weeks waits for the check-in that is being saved', async () => {
+  const { dispatch, calls, answer } = start();
+  const kelvoSundayCheckIn = { id: 'this week' } as SundayCheckIn;
+  dispatch(kelvoActionCreators.updateKelvoSundayCheckin({ kelvoSundayCheckIn }));
+  dispatch(kelvoActionCreators.fetchKelvoSundayCheckinsList());
+  await settle();
+  expect(calls).toEqual(['save this week']);
+  await answer();
+  expect(calls).toEqual(['save this week', 'get weeks']);
 });
 
 test.each([

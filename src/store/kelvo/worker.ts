@@ -1,6 +1,6 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { onceMore } from '../core/ways';
 import {
   KELVO_CONTEXT_FETCH,
@@ -51,7 +51,7 @@ function* inTurn<Fetch extends ActionType, Update extends ActionType>(
   });
 }
 
-/** One call for fetches that follow each other, and a result for each. */
+/** One call for fetches that follow each other, as the last one asks, and a result for each. */
 function* answer<Fetch extends { type: string; onSuccess?: () => void }>(
   fetches: Fetch[],
   load: (fetch: Fetch) => Saga<AppAction>,
@@ -62,7 +62,7 @@ function* answer<Fetch extends { type: string; onSuccess?: () => void }>(
   for (const { onSuccess } of fetches) {
     yield* put(result);
     // One that throws is logged: what waits behind it is still to be done.
-    if (onSuccess && !('errorMsg' in result)) yield* ask(async () => onSuccess());
+    if (onSuccess && !('errorMsg' in result)) yield* ask(async () => void onSuccess());
   }
 }
 
@@ -89,6 +89,9 @@ function* loadCheckIn({ payload: id }: ActionOf<typeof KELVO_SUNDAY_CHECKIN_FETC
 
 function* loadCheckIns(): Saga<AppAction> {
   const { ConversationService } = yield* outside();
+  // It sums up what the check-ins say, so it waits for one that is being saved.
+  while (yield* select(({ kelvo }) => kelvo.unsaved.kelvoSundayCheckIn))
+    yield* take(KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS, KELVO_SUNDAY_CHECKIN_UPDATE_FAILED);
   const reply = yield* ask(() => ConversationService.getSundayCheckIns());
   if (isErrorReply(reply)) return { type: KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED, errorMsg: messageOf(reply) };
   return { type: KELVO_SUNDAY_CHECKINS_LIST_FETCHED, kelvoSundayCheckInsList: reply };

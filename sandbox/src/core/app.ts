@@ -8,7 +8,7 @@ export function appRouter(server: Server): Router {
   const { APP_FOLDER: folder, APP_ADDRESS: address } = process.env;
   const router = Router();
   if (address) {
-    const proxy = createProxyServer({ target: address, ws: true });
+    const proxy = createProxyServer({ target: address, ws: true, changeOrigin: true });
     proxy.on('error', (_, __, response) => {
       if ('writeHead' in response && !response.headersSent) response.writeHead(502);
       response.end('The app does not answer.');

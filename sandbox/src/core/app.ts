@@ -8,7 +8,9 @@ export function appRouter(server: Server): Router {
   const { APP_FOLDER: folder, APP_ADDRESS: address } = process.env;
   const router = Router();
   if (address) {
-    const proxy = createProxyServer({ target: address, ws: true, changeOrigin: true });
+    // The development server answers only pages of its own address.
+    const headers = { origin: address };
+    const proxy = createProxyServer({ target: address, ws: true, changeOrigin: true, headers });
     proxy.on('error', (_, __, response) => {
       if ('writeHead' in response && !response.headersSent) response.writeHead(502);
       response.end('The app does not answer.');

@@ -1,6 +1,6 @@
 import { PageRoot } from 'ov-mobile-shared/src/components/page/PageRoot';
-import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { lazy, Suspense } from 'react';
+import { RootApp } from './RootApp';
 
 const Gallery =
   __DEV__ && globalThis.location?.pathname === '/gallery'
@@ -16,5 +16,5 @@ export function App() {
         </Suspense>
       </PageRoot>
     );
-  return <Text>Orvanta</Text>;
+  return <RootApp />;
 }

@@ -32,8 +32,9 @@ export const ContentfulClient = {
 };
 
 /** Where a picture, recording or video of the content service is; its records leave the scheme out. */
-export function assetUrl(asset: Asset | undefined): string | undefined {
-  const address = asset?.fields?.file.url;
+export const assetUrl = (asset: Asset | undefined) => withScheme(asset?.fields?.file.url);
+
+export function withScheme(address: string | undefined): string | undefined {
   return address?.startsWith('//') ? new URL(contentfulUrl).protocol + address : address;
 }
 

@@ -13,7 +13,8 @@ type ConfirmDialogProps = {
   confirmText: string;
   cancelText?: string;
   onConfirm: () => void;
-  onCancel: () => void;
+  /** Without it there is only the one way on. */
+  onCancel?: () => void;
   /** The action is under way: neither button can be pressed. */
   isLoading?: boolean;
 };
@@ -22,7 +23,7 @@ type ConfirmDialogProps = {
 export function ConfirmDialog(props: ConfirmDialogProps) {
   const { isOpen, title, text, confirmText, cancelText = 'Cancel', onConfirm, onCancel, isLoading = false } = props;
   const cancel = () => {
-    if (!isLoading) onCancel();
+    if (!isLoading) onCancel?.();
   };
   return (
     <Overlay isOpen={isOpen} onClosed={cancel} style={styles.middle}>
@@ -43,7 +44,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
               if (isOpen && !isLoading) onConfirm();
             }}
           />
-          <SecondaryButton text={cancelText} onPress={cancel} />
+          {onCancel && <SecondaryButton text={cancelText} onPress={cancel} />}
         </Animated.View>
       )}
     </Overlay>

@@ -1,0 +1,96 @@
+import { DefaultTheme, type LinkingOptions, NavigationContainer, type NavigationState } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Platform } from 'react-native';
+import { NavigationService, type TopNavigator } from '../../services/NavigationService';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { AuthLoading } from '../startup/AuthLoading';
+import { NoInternetIntro } from '../startup/NoInternetIntro';
+import { LazyScreen } from './LazyScreen';
+import { appScreens, authScreens, type RegisteredScreen, tabScreens } from './registry';
+import { createSwitchNavigator } from './SwitchNavigator';
+import { returningRouter } from './stackRouter';
+import { TabView } from './TabView';
+
+const Switch = createSwitchNavigator();
+const Stack = createNativeStackNavigator();
+
+const toScreen = ({ name, load, options }: RegisteredScreen) => (
+  <Stack.Screen key={name} name={name} options={options}>
+    {(props) => <LazyScreen load={load} {...(props as unknown as ScreenProps<never>)} />}
+  </Stack.Screen>
+);
+
+function AppStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName={Screens.ENTER_NAME_SCREEN}
+      screenOptions={{ headerShown: false }}
+      UNSTABLE_router={returningRouter}
+    >
+      {appScreens.map(toScreen)}
+      <Stack.Screen name={Screens.TAB_VIEW} component={TabView} />
+    </Stack.Navigator>
+  );
+}
+
+function AuthStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName={Screens.WELCOME_SCREEN}
+      screenOptions={{ headerShown: false }}
+      UNSTABLE_router={returningRouter}
+    >
+      {authScreens.map(toScreen)}
+    </Stack.Navigator>
+  );
+}
+
+const names = (screens: RegisteredScreen[]) => screens.map(({ name }) => name);
+
+/** A screen that the shown stack doesn't have is opened in the other one, above its first screen. */
+function locate(screen: string, params: object | undefined) {
+  const nested = { screen, params, initial: false };
+  if (names(authScreens).includes(screen)) return { name: 'Auth', params: nested };
+  if (screen === Screens.TAB_VIEW || names(appScreens).includes(screen)) return { name: 'App', params: nested };
+  if (names(tabScreens).includes(screen))
+    return { name: 'App', params: { screen: Screens.TAB_VIEW, params: { screen, params }, initial: false } };
+}
+
+/**
+ * In the browser the address names the screen and carries nothing else; going there anew starts the app. On a phone no
+ * link opens a screen.
+ */
+const linking: LinkingOptions<ReactNavigation.RootParamList> | undefined =
+  Platform.OS === 'web'
+    ? {
+        prefixes: [],
+        getStateFromPath: () => undefined,
+        getPathFromState: (state) => `/${NavigationService.getCurrentRouteParams(state as NavigationState)?.routeName}`,
+      }
+    : undefined;
+
+interface Props {
+  ref: (navigator: TopNavigator | null) => void;
+  /** Tells which screen the member has come to. */
+  onScreen: (name: string) => void;
+}
+
+export function AppNavigator({ ref, onScreen }: Props) {
+  return (
+    <NavigationContainer
+      ref={ref}
+      linking={linking}
+      theme={DefaultTheme}
+      documentTitle={{ formatter: () => 'Orvanta' }}
+      onStateChange={(state) => onScreen(NavigationService.getCurrentRouteParams(state)?.routeName ?? '')}
+    >
+      <Switch.Navigator initialRouteName="AuthLoading" locate={locate}>
+        <Switch.Screen name="AuthLoading" component={AuthLoading} />
+        <Switch.Screen name="NoInternetIntro" component={NoInternetIntro} />
+        <Switch.Screen name="App" component={AppStack} />
+        <Switch.Screen name="Auth" component={AuthStack} />
+      </Switch.Navigator>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,35 @@
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import type { ScreenEntry, ScreenProps } from '../../services/routing';
+import { NoConnection } from '../startup/NoConnection';
+
+type Load = ScreenEntry<never>['load'];
+
+const loaded = new Map<Load, ComponentType<ScreenProps<never>>>();
+
+/** A screen whose code loads when it is first opened. In the browser that can fail, and be tried again. */
+export function LazyScreen({ load, ...props }: ScreenProps<never> & { load: Load }) {
+  const [, setLoads] = useState(0);
+  const [failed, setFailed] = useState(false);
+  const fetch = useCallback(() => {
+    setFailed(false);
+    load().then(
+      (screen) => {
+        loaded.set(load, screen);
+        setLoads((count) => count + 1);
+      },
+      () => setFailed(true),
+    );
+  }, [load]);
+  const isMissing = !loaded.has(load);
+  useEffect(() => {
+    if (isMissing) fetch();
+  }, [isMissing, fetch]);
+
+  const Screen = loaded.get(load);
+  if (Screen) return <Screen {...props} />;
+  const { navigation } = props;
+  if (failed)
+    return <NoConnection onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined} onRetry={fetch} />;
+  return <Page />;
+}

@@ -1,0 +1,75 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
+import { useEffect, useEffectEvent } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
+import type { ScreenProps } from '../../services/routing';
+import { type RouteName, Screens } from '../../services/Screens';
+import { connectAppState } from '../../store/auth/connector';
+import { connectConnections } from '../../store/connections/connector';
+import { startMember } from '../startup/memberStart';
+import { BadgedTabIcon } from './BadgedTabIcon';
+import { hasBadge } from './badges';
+import { LazyScreen } from './LazyScreen';
+import { tabScreens } from './registry';
+
+const Tab = createBottomTabNavigator();
+
+const tabs = {
+  [Screens.APPOINTMENTS_SCREEN]: { icon: 'calendar', label: 'Appointments' },
+  [Screens.CHAT_CONTACT_LIST]: { icon: 'message-circle', label: 'Chats' },
+  [Screens.SERVICE_LIST_SCREEN]: { icon: 'home', label: 'Home' },
+  [Screens.SECTION_LIST_SCREEN]: { icon: 'book-open', label: 'Learning library' },
+  [Screens.PROGRESS_REPORT_SCREEN]: { icon: 'user', label: 'Progress report' },
+} as const;
+type TabName = keyof typeof tabs;
+
+const useBadges = connectAppState((state) =>
+  Object.fromEntries(Object.keys(tabs).map((name) => [name, hasBadge(name as RouteName, state)])),
+);
+
+const useMember = connectConnections(({ connections, auth }) => ({ connections, auth }));
+
+export function TabView() {
+  const { connections, auth, ...creators } = useMember();
+  const start = useEffectEvent(() => startMember(creators, connections.connectionsFetchedFor === auth.meta?.userId));
+  useEffect(() => {
+    start();
+    PushNotificationHandler.setTabViewStands(true);
+    return () => PushNotificationHandler.setTabViewStands(false);
+  }, []);
+  const badges = useBadges() as Record<string, unknown>;
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Tab.Navigator
+      initialRouteName={Screens.SERVICE_LIST_SCREEN}
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarStyle: { height: 70 + bottom, borderTopColor: colors.borderColor },
+        tabBarItemStyle: { justifyContent: 'center' },
+      }}
+      screenListeners={({ route, navigation }) => ({
+        // The library may have been opened to choose an article for somebody; its own tab always shows it as it is.
+        tabPress: () => route.name === Screens.SECTION_LIST_SCREEN && navigation.setParams({ forAssignment: false }),
+      })}
+    >
+      {tabScreens.map(({ name, load }) => {
+        const { icon, label } = tabs[name as TabName];
+        const badge = badges[name] === true;
+        return (
+          <Tab.Screen
+            key={name}
+            name={name}
+            options={{
+              tabBarAccessibilityLabel: badge ? `${label}, something new` : label,
+              tabBarIcon: ({ focused }) => <BadgedTabIcon iconName={icon} focused={focused} hasBadge={badge} />,
+            }}
+          >
+            {(props) => <LazyScreen load={load} {...(props as unknown as ScreenProps<never>)} />}
+          </Tab.Screen>
+        );
+      })}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,66 @@
+import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
+import { type IntroScreens, introRoutes } from '../../features/intro/routes';
+import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
+import type { ParamsByRoute, RouteTable, ScreenEntry } from '../../services/routing';
+import { type ScreenKey, Screens } from '../../services/Screens';
+import type { Member } from '../../store/auth/types';
+import { Placeholder } from './Placeholder';
+
+// Every feature area adds its screens here: their parameters and their table.
+interface BuiltScreens extends ConnectionsScreens, IntroScreens, SignupScreens {}
+const built: RouteTable<BuiltScreens> = { ...connectionsRoutes, ...introRoutes, ...signupRoutes };
+
+type Unbuilt = Exclude<ScreenKey, keyof BuiltScreens | 'TAB_VIEW'>;
+type Params = ParamsByRoute<BuiltScreens> & { [Key in Unbuilt as (typeof Screens)[Key]]: object | undefined } & {
+  tabView: { screen?: string; params?: object; data?: Member | null; fromOnboardFlow?: boolean } | undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Params {}
+  }
+}
+
+/** Keys that no navigator has and nothing navigates with. */
+const unused: ScreenKey[] = ['PATIENT_ON_BOARDING_SCREEN', 'REMINDERS_SCREEN', 'KELVO_ON_BOARDING_HOME', 'KELVO_HOME'];
+
+/** The tabs in their order. The chats list is a screen of its own too. */
+const tabs: ScreenKey[] = [
+  'APPOINTMENTS_SCREEN',
+  'CHAT_CONTACT_LIST',
+  'SERVICE_LIST_SCREEN',
+  'SECTION_LIST_SCREEN',
+  'PROGRESS_REPORT_SCREEN',
+];
+
+export interface RegisteredScreen {
+  name: string;
+  load: ScreenEntry<never>['load'];
+  options: { gestureEnabled?: false };
+}
+
+const placeholder: ScreenEntry<never> = { load: async () => Placeholder };
+
+function entryOf(key: ScreenKey): ScreenEntry<never> {
+  return (built as Partial<Record<ScreenKey, ScreenEntry<never>>>)[key] ?? placeholder;
+}
+
+function register(keys: ScreenKey[]): RegisteredScreen[] {
+  return keys.map((key) => ({
+    name: Screens[key],
+    load: entryOf(key).load,
+    options: entryOf(key).locked ? { gestureEnabled: false } : {},
+  }));
+}
+
+const keys = (Object.keys(Screens) as ScreenKey[]).filter((key) => key !== 'TAB_VIEW' && !unused.includes(key));
+const inStack = (stack: 'App' | 'Auth') =>
+  register(
+    keys.filter(
+      (key) => (entryOf(key).in ?? ['App']).includes(stack) && (!tabs.includes(key) || key === 'CHAT_CONTACT_LIST'),
+    ),
+  );
+
+export const appScreens = inStack('App');
+export const authScreens = inStack('Auth');
+export const tabScreens = register(tabs);

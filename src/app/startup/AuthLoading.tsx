@@ -1,0 +1,47 @@
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
+import { useEffect, useState } from 'react';
+import { BackHandler, Platform } from 'react-native';
+import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
+import { NavigationService } from '../../services/NavigationService';
+import { USER_LOGGED_IN_SUCCESSFUL } from '../../store/auth/actionTypes';
+import { connectAppState } from '../../store/auth/connector';
+import { runGate } from './gate';
+import { memberSignedIn } from './memberStart';
+import { checkAppVersion } from './updateNotice';
+
+const useDispatch = connectAppState(() => ({}));
+
+/** The first screen of every start, and after each opened sign-in link. */
+export function AuthLoading() {
+  const { dispatch } = useDispatch();
+  const [isUnreachable, setIsUnreachable] = useState(false);
+  useEffect(() => {
+    void runGate({
+      onSignedIn: (session) => {
+        dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data: session });
+        memberSignedIn();
+      },
+      onUnreachable: () => setIsUnreachable(true),
+      onOpened: checkAppVersion,
+    });
+  }, [dispatch]);
+
+  return (
+    <Page isLoading={!isUnreachable}>
+      <ConfirmDialog
+        isOpen={isUnreachable}
+        title="Connection Error"
+        text={`There seems to be a connectivity issue with the server. Please contact support at ${ORVANTA_HELP_EMAIL} for further information.`}
+        confirmText="Dismiss"
+        onConfirm={leave}
+      />
+    </Page>
+  );
+}
+
+/** Only Android lets an app close itself. */
+function leave() {
+  if (Platform.OS === 'android') BackHandler.exitApp();
+  else NavigationService.navigateTo('NoInternetIntro');
+}

@@ -1,0 +1,58 @@
+import { onOpenedLink, takeLaunchLink } from 'ov-mobile-shared/src/platform/openedLinks';
+import { AuthStore } from '../services/AuthStore';
+import { NavigationService } from '../services/NavigationService';
+import { type BranchLinkParams, offerOf, type StoredLink } from './linkOffer';
+import { shareLinks } from './shareLinks';
+import { tokenOf } from './signInLink';
+
+let launchLinkRead: Promise<void> | undefined;
+let lastUriServed = '';
+
+/** Takes in opened links, and makes links to share. The only opened link that does anything is the sign-in link. */
+export const DeepLinkService = {
+  ...shareLinks,
+
+  init() {
+    onOpenedLink(DeepLinkService.handleUrl);
+    launchLinkRead = takeLaunchLink()
+      .then((link) => DeepLinkService.navigateToUrl(link ?? ''))
+      .catch(() => {});
+  },
+
+  /** Settles once the link that opened the app has been looked at. The start-up gate waits for it. */
+  launchLinkRead: () => launchLinkRead,
+
+  handleUrl({ url }: { url: string }) {
+    void DeepLinkService.navigateToUrl(url);
+  },
+
+  async navigateToUrl(url: string) {
+    const token = tokenOf(url);
+    if (!token) return;
+    await AuthStore.storeLinkToken(token);
+    NavigationService.navigateTo('AuthLoading');
+  },
+
+  /** What the share-link service tells of an opened link. */
+  async handleBranchLink({ error, params, uri }: { error?: unknown; params?: BranchLinkParams; uri?: string }) {
+    const plainLink = params?.['+non_branch_link'];
+    if (plainLink?.includes('magiclink')) {
+      if (plainLink === lastUriServed) return;
+      lastUriServed = plainLink;
+      return DeepLinkService.navigateToUrl(plainLink);
+    }
+    if (uri?.includes('magiclink')) return DeepLinkService.navigateToUrl(uri);
+    if (error) return console.log('Error from branch: ', error);
+    if (params?.['+clicked_branch_link'] !== true) return console.log('No Link was opened');
+    await DeepLinkService.persistParams(offerOf(params));
+    NavigationService.navigateTo('AuthLoading');
+  },
+
+  /** Keeps what an opened share link offers until a home tab shows it. */
+  async persistParams(offer: StoredLink | undefined) {
+    if (!offer) return;
+    const { navigateTo, ...rest } = offer;
+    const filled = Object.fromEntries(Object.entries(rest).filter(([, value]) => value));
+    await AuthStore.storeBranchParams({ ...filled, navigateTo });
+  },
+};

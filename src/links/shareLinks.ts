@@ -1,0 +1,117 @@
+import type { Appointment, Id, ShareRequest } from 'ov-mobile-shared/src/api/records';
+import { createShareLink } from 'ov-mobile-shared/src/platform/shareLinks';
+import { CONTENT_TYPE } from '../services/constants/links';
+import { PUBLIC_WEBSITE_URL_FOR_BRANCH_CANONICAL_URL } from '../services/constants/services';
+
+/** An article with the place of the library that it is shown in. */
+interface SharedArticle {
+  id: Id;
+  slug: string;
+  title: string;
+  description?: string;
+  category?: { categorySlug?: string };
+  topic?: { topicSlug?: string };
+}
+
+const APP_LINK = 'ShareButtonLinkIdentifier';
+
+interface Link {
+  identifier: string;
+  contentType: string;
+  feature?: string;
+  channel?: string;
+  metadata?: Record<string, string | undefined>;
+  title?: string;
+  description?: string;
+  desktopUrl?: string;
+}
+
+function create({ identifier, contentType, feature = 'share', channel, metadata, ...link }: Link) {
+  const request: ShareRequest = {
+    identifier,
+    linkProperties: { feature, channel },
+    controlParams: { $content_type: contentType, ...(link.desktopUrl && { $desktop_url: link.desktopUrl }) },
+  };
+  if (metadata || link.title)
+    request.options = {
+      locallyIndex: true,
+      title: link.title,
+      contentDescription: link.description,
+      ...(metadata && { contentMetadata: { customMetadata: metadata } }),
+    };
+  return createShareLink(request);
+}
+
+async function share(link: Link, text: string) {
+  const { url, share: openSheet } = await create(link);
+  await openSheet({ messageHeader: 'Check this out', messageBody: text + url });
+}
+
+const provider = (providerId: Id, contentType: string) => ({
+  identifier: providerId,
+  contentType,
+  metadata: { providerId },
+});
+const group = (channelUrl: Id) => ({
+  identifier: channelUrl,
+  contentType: CONTENT_TYPE.GROUP_RECOMMENDATION,
+  metadata: { GroupChannelUrl: channelUrl },
+});
+
+/** Links to things in the app. Those that are shared open the share sheet, the others come back as an address. */
+export const shareLinks = {
+  shareProviderProfileLink: (channel: string, providerId: Id) =>
+    share({ ...provider(providerId, CONTENT_TYPE.SHARE_PROVIDER_PROFILE), channel }, 'Provider Profile '),
+
+  recommendProviderProfileLink: (channel: string, providerId: Id) =>
+    share({ ...provider(providerId, CONTENT_TYPE.RECOMMEND_PROVIDER_PROFILE), channel }, 'Provider Profile '),
+
+  profileQRCodeLink: async (providerId: Id) => {
+    const link = provider(providerId, CONTENT_TYPE.RECOMMEND_PROVIDER_PROFILE);
+    return (await create({ ...link, feature: 'qr-code-profile' })).url;
+  },
+
+  shareEducationalContentPiece: (channel: string, { id, slug, title, description, category, topic }: SharedArticle) => {
+    const categorySlug = category?.categorySlug;
+    const topicSlug = topic?.topicSlug;
+    const link = {
+      identifier: id,
+      contentType: CONTENT_TYPE.EDUCATION_CONTENT,
+      channel,
+      title,
+      description,
+      metadata: { contentId: id, categorySlug, topicSlug },
+      desktopUrl: `${PUBLIC_WEBSITE_URL_FOR_BRANCH_CANONICAL_URL}${categorySlug}/${topicSlug}/${slug}`,
+    };
+    return share(link, `${title} `);
+  },
+
+  shareGroupLink: (channel: string, channelUrl: Id) =>
+    share({ ...group(channelUrl), channel }, 'Join this Public Group here:  '),
+
+  groupQRCodeLink: async (channelUrl: Id) => (await create({ ...group(channelUrl), feature: 'group-qr-code' })).url,
+
+  /** For a calendar entry. Whoever finds the link learns no more than that there is an appointment. */
+  appointmentLink: async (_event: { title: string }, { appointmentId }: Pick<Appointment, 'appointmentId'>) => {
+    const link = {
+      identifier: 'canonicalIdentifier',
+      contentType: CONTENT_TYPE.APPOINTMENT_LINK,
+      channel: 'facebook',
+      title: 'Appointment',
+      description: 'Appointment',
+      metadata: { appointment: JSON.stringify({ appointmentId }) },
+    };
+    return (await create(link)).url;
+  },
+
+  shareAppLink: (channel: string) =>
+    share({ identifier: APP_LINK, contentType: 'share-app-link', channel }, 'App link '),
+
+  shareChatbot: (channel: string, { id, name }: { id: Id; name: string }) => {
+    const link = { identifier: id, contentType: CONTENT_TYPE.SHARE_CHATBOT, channel, metadata: { id } };
+    return share({ ...link, title: 'Assign Chat Bot', description: name }, 'Chatbot ');
+  },
+
+  shareQuote: (channel: string, title: string, description: string) =>
+    share({ identifier: APP_LINK, contentType: 'share-app-link', channel, title, description }, 'App link '),
+};

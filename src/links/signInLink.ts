@@ -1,0 +1,17 @@
+import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
+
+const APP_SCHEME = 'orvanta';
+
+/**
+ * The token of a sign-in link: `orvanta://magiclink/<token>`, or `https://<member web host>/accessToken?<token>`. Any
+ * other link has none.
+ */
+export function tokenOf(link: string, hosts = environmentConfig.signInLinkHosts): string | undefined {
+  const [, scheme, rest = ''] = /^(?:([a-z][a-z0-9+.-]*):\/\/)?(.*)$/is.exec(link) ?? [];
+  const host = rest.split(/[/?#:]/, 1)[0]?.toLowerCase() ?? '';
+  const isOurs = scheme === undefined || scheme.toLowerCase() === APP_SCHEME;
+  let token: string | undefined;
+  if (hosts.includes(host)) token = rest.split('accessToken?')[1];
+  else if (isOurs && rest.startsWith('magiclink/')) token = rest.slice('magiclink/'.length);
+  return token && !/\s/.test(token) ? token : undefined;
+}

@@ -66,6 +66,14 @@ test.each([
   expect((await KeyValueStorage.get('state'))?.includes('nora') ?? false).toBe(isKept);
 });
 
+test('nothing of a member stays on the device after a sign-out', async () => {
+  const { store } = await start();
+  for (const action of [signIn('alex'), onlineUsers('nora')]) store.dispatch(action);
+  await jest.advanceTimersByTimeAsync(5000);
+  store.dispatch({ type: USER_LOGOUT });
+  expect(await KeyValueStorage.get('state')).not.toMatch(/alex|nora/);
+});
+
 test('keeps its state when a reducer fails, and goes on', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const onError = jest.fn();

@@ -73,8 +73,8 @@ const DONE = { percentage: 100, completed: true };
 
 export function connections(state = DEFAULT, action: AppAction): ConnectionsState {
   switch (action.type) {
-    case STATE_RESTORED:
-      return restored(state, action.payload.connections, [
+    case STATE_RESTORED: {
+      const stored = restored(state, action.payload.connections, [
         'isLoading',
         'error',
         'errorMsg',
@@ -86,6 +86,8 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         'onlineUsers',
         'failed',
       ]);
+      return changeContacts(stored, ({ restartInProgress }) => !!restartInProgress, { restartInProgress: false });
+    }
 
     // The full lists
     case GET_CONNECTIONS:

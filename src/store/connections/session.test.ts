@@ -30,6 +30,9 @@ beforeAll(() => {
   SocketClient.init(mockAddress, () => {});
 });
 
+/** A socket that closes while it is still being set up takes a moment. */
+afterAll(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+
 function start() {
   const { store, toasts } = testStore({
     outside: {

@@ -42,13 +42,15 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
     const state = store.getState();
     if (written && isChanged(written, state)) {
       written = state;
-      writing = storage.set(KEY, toText(state) ?? '').catch((error) => console.warn('Cant store the state', error));
+      writing = storage.set(KEY, toText(state)).catch((error) => console.warn('Cant store the state', error));
     }
     return writing;
   }
 
   function schedule() {
-    timer ??= setTimeout(() => writing.then(flush), PAUSE);
+    // The data of somebody who has left goes at once.
+    if (written?.auth.dataOwner !== store.getState().auth.dataOwner) flush();
+    else timer ??= setTimeout(() => writing.then(flush), PAUSE);
   }
 
   const restored = restore()
@@ -78,16 +80,37 @@ function isChanged(before: RootState, now: RootState) {
 const ENTRY_DEPTH = 3;
 const texts = new WeakMap<object, string>();
 
-function toText(value: unknown, depth = 0): string | undefined {
-  if (typeof value !== 'object' || value === null) return JSON.stringify(value);
-  if (depth < ENTRY_DEPTH) {
-    if (Array.isArray(value)) return `[${value.map((item) => toText(item, depth + 1) ?? 'null').join()}]`;
-    const fields = Object.entries(value).filter(([, field]) => field !== undefined);
-    return `{${fields.map(([name, field]) => `${JSON.stringify(name)}:${toText(field, depth + 1)}`).join()}}`;
-  }
-  const known = texts.get(value);
+function toText(state: RootState): string {
+  const parts: string[] = [];
+  const add = (value: unknown, depth: number) => {
+    if (typeof value !== 'object' || value === null) parts.push(JSON.stringify(value) ?? 'null');
+    else if (depth === ENTRY_DEPTH) parts.push(textOf(value));
+    else if (Array.isArray(value)) {
+      parts.push('[');
+      for (const [index, entry] of value.entries()) {
+        if (index > 0) parts.push(',');
+        add(entry, depth + 1);
+      }
+      parts.push(']');
+    } else {
+      let before = '{';
+      for (const [name, field] of Object.entries(value)) {
+        if (field === undefined) continue;
+        parts.push(before, JSON.stringify(name), ':');
+        add(field, depth + 1);
+        before = ',';
+      }
+      parts.push(before === '{' ? '{}' : '}');
+    }
+  };
+  add(state, 0);
+  return parts.join('');
+}
+
+function textOf(entry: object): string {
+  const known = texts.get(entry);
   if (known) return known;
-  const text = JSON.stringify(value);
-  texts.set(value, text);
+  const text = JSON.stringify(entry);
+  texts.set(entry, text);
   return text;
 }

@@ -31,9 +31,9 @@ const COURSES: Record<string, Course> = {
   error: [[3, 'error']],
   group: [
     [1, 'connected'],
-    [4, 'Priya comes'],
-    [9, 'Jonah comes'],
-    [40, 'Jonah leaves'],
+    [4, 'Rosa comes'],
+    [9, 'Theo comes'],
+    [40, 'Theo leaves'],
   ],
 };
 

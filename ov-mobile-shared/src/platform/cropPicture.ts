@@ -104,8 +104,8 @@ const styles = {
   },
   handle: {
     position: 'absolute',
-    right: '-6px',
-    bottom: '-6px',
+    right: '6px',
+    bottom: '6px',
     width: '28px',
     height: '28px',
     borderRadius: '14px',

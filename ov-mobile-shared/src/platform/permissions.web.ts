@@ -1,17 +1,15 @@
+import { AlertUtil } from '../services/AlertUtil';
 import type * as Native from './permissions';
 import type { DevicePermission, PermissionStatus } from './permissions';
 
-const DEVICES = {
-  camera: { name: 'camera', media: { video: true } },
-  microphone: { name: 'microphone', media: { audio: true } },
-} as const;
+const MEDIA = { camera: { video: true }, microphone: { audio: true } };
 
+/** What is not given may be asked for: whoever changes the browser's mind needs no more than that. */
 export const checkPermission: typeof Native.checkPermission = async (permission) => {
   if (permission === 'photos' || wasGiven(permission)) return 'granted';
   try {
-    const name = DEVICES[permission].name as PermissionName;
-    const { state } = await navigator.permissions.query({ name });
-    return state === 'prompt' ? 'denied' : state === 'denied' ? 'blocked' : 'granted';
+    const { state } = await navigator.permissions.query({ name: permission as PermissionName });
+    return state === 'granted' ? 'granted' : 'denied';
   } catch {
     return 'denied'; // not every browser tells
   }
@@ -20,7 +18,7 @@ export const checkPermission: typeof Native.checkPermission = async (permission)
 export const requestPermission: typeof Native.requestPermission = async (permission) => {
   if (permission === 'photos') return 'granted';
   try {
-    const stream = await navigator.mediaDevices.getUserMedia(DEVICES[permission].media);
+    const stream = await navigator.mediaDevices.getUserMedia(MEDIA[permission]);
     for (const track of stream.getTracks()) track.stop();
   } catch (error) {
     if ((error as Error).name === 'NotAllowedError') return 'blocked';
@@ -30,7 +28,8 @@ export const requestPermission: typeof Native.requestPermission = async (permiss
 };
 
 /** Pages can't open the browser's settings. */
-export const openAppSettings: typeof Native.openAppSettings = async () => {};
+export const openAppSettings: typeof Native.openAppSettings = async () =>
+  AlertUtil.showMessage('Please allow it in your browser, beside the address of this page', 'Close', 'top', 'warning');
 
 // Notifications show inside the page, which needs no permission of the browser.
 export const hasNotificationPermissions: typeof Native.hasNotificationPermissions = async () => ({

@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import './ov-mobile-shared/src/constants/settings.ts'; // a missing setting ends the build here
+import { settings } from './ov-mobile-shared/src/constants/settings.ts'; // a missing setting ends the build here
 
 const icons = '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
 const fonts = [
@@ -34,7 +34,15 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon-web.png' },
   plugins: [
     'expo-asset',
-    'expo-calendar',
+    [
+      'expo-calendar',
+      {
+        writeOnlyAccess: true,
+        writeOnlyCalendarPermission: 'To put your appointments into your calendar.',
+        calendarPermission: 'To put your appointments into your calendar.',
+        remindersPermission: false,
+      },
+    ],
     ['expo-font', { fonts }],
     'expo-image',
     ['expo-notifications', { icon: notificationIcon, color: '#0374DD' }],
@@ -53,6 +61,7 @@ const config: ExpoConfig = {
         microphonePermission: 'So that you can be heard in video sessions.',
       },
     ],
+    ...(settings ? [['@config-plugins/react-native-branch', { apiKey: settings.branchKey }] as [string, object]] : []),
   ],
   experiments: { reactCompiler: true },
 };

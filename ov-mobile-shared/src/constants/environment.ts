@@ -46,6 +46,7 @@ function sandbox(address: string): Environment {
     contentfulUrl: `${address}/content`,
     stripeUrl: `${address}/cards`,
     branchWebUrl: `${address}/learning-library/topics/topics-detail/`,
+    branchKey: 'sandbox',
     administrationEmail: 'administration@orvanta.test',
     chatbotAvatarUrl: `${address}/media/chatbot.png`,
     complaintsIdahoUrl: 'https://idaho.example/complaints',

@@ -10,6 +10,7 @@ const given = {
   signInLinkHosts: process.env.EXPO_PUBLIC_SIGN_IN_LINK_HOSTS,
 
   // Outside services
+  branchKey: process.env.EXPO_PUBLIC_BRANCH_KEY,
   contentfulHost: process.env.EXPO_PUBLIC_CONTENTFUL_HOST,
   contentfulSpaceId: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID,
   contentfulAccessToken: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN,

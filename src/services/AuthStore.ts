@@ -1,8 +1,10 @@
 import { ApiEndpoints, type Endpoint } from 'ov-mobile-shared/src/api/endpoints';
+import {
+  AUTH_TOKEN_KEY as TOKEN,
+  AUTH_TOKEN_EXPIRATION_KEY as TOKEN_EXPIRATION,
+} from 'ov-mobile-shared/src/constants/session';
 import { KeyValueStorage } from './KeyValueStorage';
 
-const TOKEN = 'authorizationToken';
-const TOKEN_EXPIRATION = 'authorizationTokenExpiration';
 const LINK_TOKEN = 'linkToken';
 const LINK = 'branchLink';
 const TELESESSION = 'currentSession';

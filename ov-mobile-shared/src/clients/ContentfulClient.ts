@@ -1,11 +1,12 @@
 import type { Asset, ContentQuery, ContentTypes, EntryCollection, Linked } from '../api/records';
 import { environmentConfig } from '../constants/environment';
+import { CONTENTFUL_ACCESS_TOKEN, CONTENTFUL_SPACE_ID } from '../constants/services';
 import { send } from '../platform/transport';
 import { AlertUtil } from '../services/AlertUtil';
 import { HttpClient } from '../services/HttpClient';
 
 const TIMEOUT = 30_000;
-const { contentfulUrl, contentfulSpaceId, contentfulAccessToken } = environmentConfig;
+const { contentfulUrl } = environmentConfig;
 
 /** The published articles, topics and descriptions. */
 export const ContentfulClient = {
@@ -14,11 +15,11 @@ export const ContentfulClient = {
     query: ContentQuery<Type>,
   ): Promise<EntryCollection<Type> & { failed?: true }> {
     try {
-      const entries = `${contentfulUrl}/spaces/${contentfulSpaceId}/environments/master/entries`;
+      const entries = `${contentfulUrl}/spaces/${CONTENTFUL_SPACE_ID}/environments/master/entries`;
       const answer = await send({
         url: entries + HttpClient.generateQueryParams(query),
         method: 'GET',
-        headers: { Authorization: `Bearer ${contentfulAccessToken}` },
+        headers: { Authorization: `Bearer ${CONTENTFUL_ACCESS_TOKEN}` },
         timeout: TIMEOUT,
       });
       if (answer?.status !== 200) throw new Error(`The content service answers ${answer?.status ?? 'nothing'}`);

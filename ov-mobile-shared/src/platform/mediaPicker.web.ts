@@ -13,7 +13,8 @@ export const pickMedia: typeof Native = async ({ from, videos, round }) => {
     input.oncancel = () => resolve(undefined);
     input.click();
   });
-  const picked = file?.type.startsWith('image/') ? await cropPicture(file, round) : file;
+  // What the browser can't draw, such as pictures of some phones, goes as it is.
+  const picked = file?.type.startsWith('image/') ? await cropPicture(file, round).catch(() => file) : file;
   if (!file || !picked) return undefined;
   return { uri: URL.createObjectURL(picked), name: file.name, type: picked.type, size: picked.size };
 };

@@ -33,7 +33,7 @@ export const getLookupPair = (key: string, name: string, lookups: Lookups) =>
 const NUMERALS = { M: 1000, CM: 900, D: 500, CD: 400, C: 100, XC: 90, L: 50, XL: 40, X: 10, IX: 9, V: 5, IV: 4, I: 1 };
 
 export function toRoman(number: number): string | false {
-  if (typeof number !== 'number' || Number.isNaN(number)) return false;
+  if (!Number.isFinite(number)) return false;
   let rest = number;
   let roman = '';
   for (const [numeral, value] of Object.entries(NUMERALS)) for (; rest >= value; rest -= value) roman += numeral;

@@ -1,4 +1,5 @@
 import { CommonTextArea } from 'ov-mobile-shared/src/components/fields/CommonTextArea';
+import { DropDownInputField } from 'ov-mobile-shared/src/components/fields/DropDownInputField';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import type { FieldProps } from 'ov-mobile-shared/src/components/fields/field';
 import { StackedInputField } from 'ov-mobile-shared/src/components/fields/StackedInputField';
@@ -18,6 +19,7 @@ export function FieldsPage() {
   const [text, setText] = useState('');
   const [focused, setFocused] = useState(false);
   const [on, setOn] = useState(true);
+  const [state, setState] = useState('');
   const [notes, setNotes] = useState('');
   return (
     <>
@@ -47,6 +49,16 @@ export function FieldsPage() {
           value="I like long walks and short meetings, and I am here to sleep better."
           multiline
         />
+      </Sample>
+      <Sample name="DropDownInputField">
+        <DropDownInputField
+          label="Select your state"
+          options={['Alabama', 'Alaska', 'American Samoa']}
+          value={state}
+          onChange={setState}
+          dropDownIconColor="mainBlue"
+        />
+        <DropDownInputField type="State" options={['Alabama', 'Alaska']} hasFocus />
       </Sample>
       <Sample name="CommonTextArea">
         <CommonTextArea value={notes} onChangeText={setNotes} multiline placeholderText="What would help you?" />

@@ -1,5 +1,5 @@
 import { type ComponentRef, type Ref, useContext } from 'react';
-import { TextInput as PlatformInput, type TextInputProps } from 'react-native';
+import { Platform, TextInput as PlatformInput, type TextInputProps, type TextStyle } from 'react-native';
 import { colors } from '../../styles/colors';
 import '../../styles/fonts';
 import { scaled, TextScale } from '../text/Text';
@@ -14,7 +14,10 @@ export function Input({ style, ...rest }: TextInputProps & { ref?: Ref<InputHand
       placeholderTextColor={colors.lowContrast}
       selectionColor={colors.mainBlue}
       {...rest}
-      style={scaled(style, scale)}
+      style={scaled([Platform.OS === 'web' && inBrowser, style], scale)}
     />
   );
 }
+
+/** As on a phone: as high as its text, and without a frame of its own while it has the focus. */
+const inBrowser = { fieldSizing: 'content', outlineStyle: 'none' } as unknown as TextStyle;

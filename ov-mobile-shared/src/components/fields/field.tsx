@@ -99,7 +99,6 @@ export const styles = StyleSheet.create({
     minHeight: 30,
     padding: 0,
     color: colors.highContrast,
-    outlineWidth: 0, // the card's border shows the focus
   },
   icon: { alignSelf: 'stretch', minWidth: 54, alignItems: 'center', justifyContent: 'center' },
 });

@@ -141,7 +141,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     padding: 0,
     color: colors.highContrast,
-    outlineWidth: 0,
   },
   step: { fontSize: 12, lineHeight: 16, letterSpacing: 1, textTransform: 'uppercase' },
   back: { width: 44, minHeight: 44, justifyContent: 'center' },

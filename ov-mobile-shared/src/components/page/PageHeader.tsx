@@ -28,7 +28,7 @@ export function PageHeader({ onBack, title, right }: PageHeaderProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 12, paddingVertical: 4 },
-  side: { flexGrow: 1, flexBasis: 0, minWidth: 44 },
+  side: { flexGrow: 1, flexShrink: 0, minWidth: 44 },
   right: { flexDirection: 'row', justifyContent: 'flex-end' },
   title: { flexShrink: 1 },
 });

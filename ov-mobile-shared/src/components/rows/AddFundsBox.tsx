@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
     padding: 0,
     color: colors.highContrast,
     textAlign: 'center',
-    outlineWidth: 0,
   },
   step: {
     position: 'absolute',

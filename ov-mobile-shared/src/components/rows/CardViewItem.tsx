@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { responsive } from '../../styles/responsive';
 import { Picture } from '../pictures/Picture';
 import type { PictureName } from '../pictures/pictures';
 import { Press } from '../press/Press';
-import { Text } from '../text/Text';
+import { Text, type TextProps } from '../text/Text';
 
 type CardViewItemProps = {
   /** As the payment service names it. */
@@ -30,16 +31,16 @@ export function CardViewItem(props: CardViewItemProps) {
   const label = `${brand} ending in ${lastDigits}, ${holderName}, expires ${expiryDate}`;
   const card = (
     <View style={styles.card}>
-      <Picture name={cardPicture(brand)} size={[327, 210]} style={StyleSheet.absoluteFill} />
-      <Text face="manropeBold" size="bodyTextS" color="white" style={styles.brand}>
+      <Picture name={cardPicture(brand)} size={[327, 210]} style={styles.picture} />
+      <CardText face="manropeBold" size="captionText" style={styles.brand}>
         {brand}
-      </Text>
+      </CardText>
       <View style={styles.number}>
         {['****', '****', '****', lastDigits].map((digits, place) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a group of digits is its place
-          <Text key={place} face="manropeBold" size="TextH4" color="white" style={styles.digits}>
+          <CardText key={place} face="manropeBold" size="TextH4">
             {digits}
-          </Text>
+          </CardText>
         ))}
       </View>
       <View style={styles.info}>
@@ -61,25 +62,36 @@ export function CardViewItem(props: CardViewItemProps) {
   );
 }
 
+/** The card keeps its size, so its texts grow only a little; what it says is read out whole. */
+const CardText = (props: TextProps) => <Text color="white" numberOfLines={1} maxFontSizeMultiplier={1.15} {...props} />;
+
 function Detail({ name, value }: { name: string; value: string }) {
   return (
     <View style={styles.detail}>
-      <Text face="manropeBold" size="overlineTextS" color="white" style={styles.name}>
+      <CardText face="manropeBold" size="overlineTextS" style={styles.name}>
         {name}
-      </Text>
-      <Text face="manropeMedium" color="white" numberOfLines={1}>
-        {value}
-      </Text>
+      </CardText>
+      <CardText face="manropeMedium">{value}</CardText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  card: { width: 327, height: 210, paddingLeft: 24 },
-  brand: { position: 'absolute', top: 30, left: 82 },
-  number: { flexDirection: 'row', marginTop: 90, marginBottom: 24 },
-  digits: { marginRight: 16 },
-  info: { flexDirection: 'row' },
-  detail: { maxWidth: 130, marginRight: 24 },
-  name: { opacity: 0.6, textTransform: 'uppercase' },
-});
+const styles = responsive(
+  {
+    card: {
+      width: '100%',
+      maxWidth: 327,
+      aspectRatio: 327 / 210,
+      justifyContent: 'flex-end',
+      paddingLeft: 24,
+      paddingBottom: 22,
+    },
+    picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+    brand: { position: 'absolute', top: '14%', left: '25%', letterSpacing: 0 },
+    number: { flexDirection: 'row', gap: 16, marginBottom: 24 },
+    info: { flexDirection: 'row' },
+    detail: { maxWidth: 130, marginRight: 24 },
+    name: { opacity: 0.6, textTransform: 'uppercase' },
+  },
+  [360, { card: { paddingBottom: 16 }, number: { marginBottom: 12 } }],
+);

@@ -30,8 +30,9 @@ export function BottomSheet({ isOpen, onClosed, onGone, title, maxShare = 0.9, c
 
   const settle = () => Animated.spring(dragged, { toValue: 0, bounciness: 0, useNativeDriver }).start();
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponderCapture: (_, { y0, dy, dx }) =>
-      dy > 8 && dy > Math.abs(dx) && y0 < screen - height + SWIPE_AREA,
+    onMoveShouldSetPanResponderCapture: (_, { moveY, dy, dx }) =>
+      dy > 8 && dy > Math.abs(dx) && moveY - dy < screen - height + SWIPE_AREA,
+    onPanResponderTerminationRequest: () => false, // a browser would rather select the title's text
     onPanResponderMove: (_, { dy }) => dragged.setValue(Math.max(0, dy)),
     onPanResponderRelease: (_, { dy, vy }) => (dy > height / 3 || vy > 0.8 ? onClosed() : settle()),
     onPanResponderTerminate: settle,
@@ -61,7 +62,7 @@ export function BottomSheet({ isOpen, onClosed, onGone, title, maxShare = 0.9, c
               {title}
             </Text>
           )}
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.content}>
             {children}
           </ScrollView>
         </Animated.View>
@@ -74,5 +75,6 @@ const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   sheet: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingTop: 36 },
   title: { marginBottom: 16 },
-  content: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 12 },
 });

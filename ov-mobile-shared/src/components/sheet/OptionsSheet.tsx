@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 import type { ActionRowProps } from '../rows/IconTile';
 import { TransactionSingleActionItem } from '../rows/TransactionSingleActionItem';
 import { BottomSheet } from './BottomSheet';
@@ -27,14 +26,12 @@ export function OptionsSheet({ isOpen, onClosed, title, options }: OptionsSheetP
   };
   return (
     <BottomSheet isOpen={isOpen} onClosed={onClosed} onGone={run} title={title}>
-      <View style={{ gap: 12 }}>
-        {options.map(
-          (option) =>
-            option && (
-              <TransactionSingleActionItem key={option.title} {...option} onPress={() => choose(option.onPress)} />
-            ),
-        )}
-      </View>
+      {options.map(
+        (option) =>
+          option && (
+            <TransactionSingleActionItem key={option.title} {...option} onPress={() => choose(option.onPress)} />
+          ),
+      )}
     </BottomSheet>
   );
 }

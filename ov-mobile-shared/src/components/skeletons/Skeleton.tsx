@@ -26,7 +26,12 @@ function Item({ box, canvases }: Drawing) {
               // biome-ignore lint/suspicious/noArrayIndexKey: a drawing never changes
               <View key={index} style={[styles.shape, shape]} />
             ))}
-            <Sweep from={-150} to={650} duration={2000} />
+            <Sweep
+              from={-150}
+              to={650}
+              duration={2000}
+              veil={frame?.backgroundColor ? accents.veilOnWhite : accents.veilOnScreen}
+            />
           </View>
         </View>
       ))}

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { useSeen } from '../motion/useSeen';
-import { type SweepProps, sweep } from './sweepStyle';
+import { type SweepProps, sweepOf } from './sweepStyle';
 
 /** Runs off the logic thread, and only while somebody can see it. */
-export function Sweep({ from, to, duration }: SweepProps) {
+export function Sweep({ from, to, duration, veil }: SweepProps) {
   const [position] = useState(() => new Animated.Value(from));
   const seen = useSeen();
   const reduced = useReducedMotion();
@@ -18,5 +18,5 @@ export function Sweep({ from, to, duration }: SweepProps) {
     motion.start();
     return () => motion.stop();
   }, [position, to, duration, moves]);
-  return <Animated.View style={[sweep, { transform: [{ translateX: position }] }]} />;
+  return <Animated.View style={[sweepOf(veil), { transform: [{ translateX: position }] }]} />;
 }

@@ -23,7 +23,7 @@ const Inside = createContext(false);
 
 export function Text({ face, size, color, center, style, ...rest }: TextProps) {
   const inside = useContext(Inside);
-  const scale = useContext(TextScale);
+  const scale = Math.min(useContext(TextScale), rest.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
   const look: (TextStyle | undefined)[] = [
     face || !inside ? allFaces[face ?? 'manropeRegular'] : undefined,
     size || !inside ? sizes[size ?? 'bodyTextS'] : undefined,

@@ -43,11 +43,11 @@ export function TabView() {
   return (
     <Tab.Navigator
       initialRouteName={Screens.SERVICE_LIST_SCREEN}
+      backBehavior="initialRoute"
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
-        tabBarStyle: { height: 70 + bottom, borderTopColor: colors.borderColor },
-        tabBarItemStyle: { justifyContent: 'center' },
+        tabBarStyle: { height: 70 + bottom, paddingTop: 9, borderTopColor: colors.borderColor },
       }}
       screenListeners={({ route, navigation }) => ({
         // The library may have been opened to choose an article for somebody; its own tab always shows it as it is.

@@ -160,6 +160,11 @@ test('a reload keeps what only the app knows of a contact', () => {
   expect(entry).not.toHaveProperty('isActive');
 });
 
+test('contacts that come after their channels are known to have unread messages', () => {
+  const channels: AppAction = { type: SENDBIRD_CHANNELS_FETCHED, payload: { channels: [channel('maya', 5, 2)] } };
+  expect(shown(after(channels, full(contact('maya', 1))).activeConnections)).toBe('maya: Hi (2)');
+});
+
 test('an archived conversation moves at once, and back when that is refused', () => {
   const list = [contact('maya', 2), contact('leo', 1)];
   const archive = [full(...list), page(list), { type: ARCHIVE_CONNECTION, payload: 'maya' }] satisfies AppAction[];

@@ -103,11 +103,12 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         const old = before.get(entry.connectionId);
         return old ? { ...keep(old, entry), progress: old.progress ?? entry.progress } : entry;
       });
+      // The channels may have come before the contacts they belong to.
       return {
         ...loaded(state, 'activeConnections'),
         error: null,
         errorMsg: null,
-        activeConnections: sortConnections(fresh),
+        activeConnections: sortConnections(withUnread(fresh, state.channels)),
         pastConnections: sortConnections([...pastConnections]),
         requestedConnections,
         connectionsFetchedFor: userId,
@@ -169,15 +170,10 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     case SENDBIRD_CHANNELS_FETCHED: {
       const { channels: page, initialFetch } = action.payload;
       const channels = initialFetch ? page : [...state.channels, ...page];
-      const counts = new Map(page.map(({ url, unreadMessageCount }) => [url, unreadMessageCount]));
       return {
         ...state,
         channels,
-        activeConnections: change(
-          state.activeConnections,
-          ({ channelUrl, type }) => type !== 'CHAT_BOT' && counts.has(channelUrl ?? ''),
-          ({ channelUrl }) => unread(counts.get(channelUrl ?? '') ?? 0),
-        ),
+        activeConnections: withUnread(state.activeConnections, page),
         activeConnectionsV2: sortConnections(v2ActiveConnection(state.activeConnectionsV2, page, [])),
         archivedConnections: sortConnections(v2ActiveConnection(state.archivedConnections, page, [])),
       };
@@ -304,6 +300,15 @@ function keep(old: Connection, fresh: Connection): Connection {
     unreadMessageCount: fresh.unreadMessageCount ?? old.unreadMessageCount,
     lastMessageUnread: fresh.lastMessageUnread ?? old.lastMessageUnread,
   };
+}
+
+function withUnread(contacts: Connection[], channels: ConnectionsState['channels']): Connection[] {
+  const counts = new Map(channels.map(({ url, unreadMessageCount }) => [url, unreadMessageCount]));
+  return change(
+    contacts,
+    ({ channelUrl, type }) => type !== 'CHAT_BOT' && counts.has(channelUrl ?? ''),
+    ({ channelUrl }) => unread(counts.get(channelUrl ?? '') ?? 0),
+  );
 }
 
 function backToActive(state: ConnectionsState, connectionId: string): ConnectionsState {

@@ -96,17 +96,13 @@ function on<Event extends keyof ServerEvents>(socket: ConnectedSocket, event: Ev
 
 /** Opens a session with the chat service. Ends when it can't be kept any longer. */
 function* keepChat(): Saga {
-  const { AuthService, SendBirdAction, SendBirdConnection } = yield* outside();
+  const { AuthService, SendBirdConnection } = yield* outside();
   const member = yield* select(({ auth }) => auth.meta);
   if (!member) return;
-  const { userId, nickname } = member;
-  console.log(`Connecting Sendbird for ${nickname} having id ${userId}`);
+  console.log(`Connecting Sendbird for ${member.nickname} having id ${member.userId}`);
   const reply = yield* call(AuthService.getSendbirdSessionToken);
   if (isErrorReply(reply)) throw new Error(messageOf(reply));
-  const client = SendBirdAction.getInstance();
-  // What it keeps of another member on the device goes with that member's session.
-  if (client.getCurrentUser() && client.getCurrentUser()?.userId !== userId) yield* call(() => client.disconnect());
-  yield* call(() => client.connect(userId, nickname, reply.token));
+  yield* enterChat(member, reply.token);
 
   const work = yield* fork(function* () {
     yield* fork(incomingMessageHandler);
@@ -123,6 +119,23 @@ function* keepChat(): Saga {
   yield* put({ type: SENDBIRD_CONNECTED });
   yield* watchState();
   yield* cancel(work);
+}
+
+function* enterChat({ userId, nickname }: Member, token: string): Saga {
+  const { SendBirdAction } = yield* outside();
+  const client = SendBirdAction.getInstance();
+  const isInside = () => client.getCurrentUser()?.userId === userId;
+  // What it keeps of another member on the device goes with that member's session.
+  if (client.getCurrentUser() && !isInside()) yield* call(() => client.disconnect());
+  const entering = client.connect(userId, nickname, token);
+  let isIn = false;
+  try {
+    yield* call(() => entering);
+    isIn = true;
+  } finally {
+    // The member left on the way in.
+    if (!isIn) entering.then(() => (isInside() ? client.disconnect() : undefined)).catch(() => {});
+  }
 }
 
 /** Tells the slice how the chat service's own connection fares. */

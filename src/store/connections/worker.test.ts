@@ -1,4 +1,5 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
+import { authActionCreators } from '../auth/actions';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
 import { LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
 import { testStore } from '../testing';
@@ -21,6 +22,8 @@ afterEach(() => jest.useRealTimers());
 describe('the chat service', () => {
   const sb = { connectionState: 'OPEN', reconnect: jest.fn() };
   const connect = jest.fn(async () => {});
+  const disconnect = jest.fn(async () => {});
+  let user: { userId: string } | undefined;
   const tokens = jest.fn(async (): Promise<object> => ({ token: 't' }));
 
   /** How the status fares: each new one, with the seconds since the sign-in. */
@@ -30,7 +33,7 @@ describe('the chat service', () => {
     const { store } = testStore({
       outside: {
         AuthService: { getSendbirdSessionToken: tokens as never },
-        SendBirdAction: { getInstance: () => ({ sb, connect, getCurrentUser: () => undefined }) as never },
+        SendBirdAction: { getInstance: () => ({ sb, connect, disconnect, getCurrentUser: () => user }) as never },
         SendBirdChatEvent: { getInstance: () => ({}) as never },
         SendBirdConnection: { getInstance: () => ({ add: () => {} }) as never },
         SocketClient: {
@@ -57,22 +60,38 @@ describe('the chat service', () => {
       sb.connectionState = states[second] ?? sb.connectionState;
       await settle(1000);
     }
-    return statuses.join(' ');
+    return { store, statuses: statuses.join(' ') };
   }
-  beforeEach(() => jest.clearAllMocks());
+  beforeEach(() => {
+    jest.clearAllMocks();
+    user = undefined;
+  });
 
   test('is asked again, with a new token, until it takes the member', async () => {
     tokens.mockRejectedValueOnce(new Error()).mockResolvedValueOnce(refusal);
     connect.mockRejectedValueOnce(new Error('expired'));
-    expect(await follow(5)).toBe('0:1 0:3 2:2');
+    expect((await follow(5)).statuses).toBe('0:1 0:3 2:2');
     expect([tokens.mock.calls.length, connect.mock.calls.length]).toEqual([4, 2]);
   });
 
   test('comes back by itself, or by a new session', async () => {
-    expect(await follow(20, { 2: 'CONNECTING', 4: 'OPEN', 6: 'CLOSED', 17: 'OPEN' })).toBe(
-      '0:1 0:2 3:3 5:2 7:0 16:3 16:2',
-    );
+    const { statuses } = await follow(20, { 2: 'CONNECTING', 4: 'OPEN', 6: 'CLOSED', 17: 'OPEN' });
+    expect(statuses).toBe('0:1 0:2 3:3 5:2 7:0 16:3 16:2');
     expect(tokens).toHaveBeenCalledTimes(2);
+  });
+
+  test('lets nobody in who has left on the way', async () => {
+    const entering = Promise.withResolvers<void>();
+    connect.mockReturnValueOnce(entering.promise);
+    const { store } = await follow(1);
+    store.dispatch(authActionCreators.logout());
+    await settle();
+    disconnect.mockClear();
+    user = { userId: 'alex' };
+    entering.resolve();
+    await settle(5000);
+    expect(disconnect).toHaveBeenCalledTimes(1);
+    expect(store.getState().chat.sendbirdStatus).toBe(0);
   });
 });
 

@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type World } from './world';
+
+const welcome = 'Feel better, drink less, use less, or quit entirely.';
+
+/** Signs a member in and goes on to the tabs. */
+async function enter(page: Page, world: World, member: string) {
+  await page.goto(await world.signInLink(member));
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+}
+
+const happen = (world: World, group: string, event: string) => world.sandbox('/sandbox/event', { group, event });
+
+test('starts at sign-up, and goes on with a session after a reload', async ({ page, world }) => {
+  await page.goto('/');
+  await expect(page.getByText(welcome)).toBeVisible();
+
+  await enter(page, world, 'nora');
+  await page.getByRole('tab', { name: 'Chats' }).click();
+  await expect(page).toHaveURL('/chatContactList');
+  await page.goBack();
+  await expect(page).toHaveURL('/ServiceListScreen');
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('keeps the session while the back end is away, and ends it when it is refused', async ({ page, world }) => {
+  await enter(page, world, 'nora');
+  await world.sandbox('/sandbox/failure', { endpoint: 'REFRESH_AUTH_TOKEN', times: 1, kind: 'fault', status: 500 });
+  await page.reload();
+  await expect(page.getByText('Failed to connect to internet.')).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await world.sandbox('/sandbox/failure', { endpoint: 'REFRESH_AUTH_TOKEN', times: 1, kind: 'unauthorized' });
+  await page.reload();
+  await expect(page.getByRole('textbox', { name: /mail/i })).toBeVisible();
+});
+
+test('says that the service can’t be reached, and tries again', async ({ page, world }) => {
+  let isAway = true;
+  await page.route(`${world.origin}/`, (route) =>
+    isAway && !route.request().isNavigationRequest() ? route.abort() : route.fallback(),
+  );
+  await page.goto('/');
+  await expect(page.getByRole('alertdialog', { name: 'Connection Error' })).toBeVisible();
+  await page.getByRole('button', { name: 'Dismiss' }).click();
+  isAway = false;
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText(welcome)).toBeVisible();
+});
+
+test('follows a link of another member, and goes on as before after a refused one', async ({ page, world }) => {
+  await enter(page, world, 'nora');
+  const { link } = await world.sandbox<{ link: string }>('/sandbox/link', { member: 'alex' });
+  await page.goto(link);
+  await expect(page.getByText('Grace Whitfield')).toBeVisible();
+
+  await page.goto('/accessToken?refused');
+  await expect(page.getByText('Grace Whitfield')).toBeVisible();
+  await expect(page).not.toHaveURL(/refused/);
+});
+
+const notifications = [
+  ['Chats', 'A contact writes', 'LiveChatWindow'],
+  ['Chats', 'Somebody writes in a group', 'LiveChatWindow'],
+  ['Chats', 'Somebody would like to connect', 'MemberProfileScreen|ProviderDetailScreen'],
+  ['Appointments', 'A provider confirms', 'NewApptDetailsScreen'],
+  ['Appointments', 'A provider cancels', 'ServiceListScreen'],
+  ['Groups', 'A group call starts', 'GroupRulesAcceptScreen'],
+  ['Groups', 'Somebody joins', 'GroupDetailScreen'],
+] as const;
+
+test('opens what a tapped notification is about', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  for (const [group, event, screen] of notifications)
+    await test.step(event, async () => {
+      await happen(world, group, event);
+      await page.getByRole('status').getByRole('button').first().click();
+      await expect(page).toHaveURL(new RegExp(`/(${screen})$`));
+      if (screen !== 'ServiceListScreen') await page.goBack();
+      await expect(page).toHaveURL('/ServiceListScreen');
+    });
+});
+
+test('marks the tabs behind which something is new', async ({ page, world }) => {
+  await enter(page, world, 'nora');
+  const badges = [
+    ['Chats', 'A contact writes', 'Chats'],
+    ['Learning', 'An article is assigned', 'Learning library'],
+  ] as const;
+  for (const [group, event, tab] of badges) {
+    await expect(page.getByRole('tab', { name: tab, exact: true })).toBeVisible();
+    await happen(world, group, event);
+    await expect(page.getByRole('tab', { name: `${tab}, something new` })).toBeVisible();
+  }
+});

@@ -28,7 +28,7 @@ export function PlatformPicker({ name, entries, value, enabled, onChange, style 
         style={{ flex: 1 }}
       />
       <BottomSheet isOpen={open} onClosed={() => setOpen(false)} title={name}>
-        <Picker selectedValue={turnedTo} onValueChange={setTurnedTo}>
+        <Picker accessibilityLabel={name} selectedValue={turnedTo} onValueChange={setTurnedTo}>
           {entries.map((entry) => (
             <Picker.Item key={entry.value} {...entry} />
           ))}

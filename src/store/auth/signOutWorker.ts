@@ -1,5 +1,5 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { call } from 'typed-redux-saga';
+import { call, fork } from 'typed-redux-saga';
 import { messageOf, outside, type Saga } from '../core/effects';
 import { eachAtOnce } from '../core/ways';
 import { USER_LOGOUT } from './actionTypes';
@@ -18,7 +18,7 @@ function* signOut(): Saga {
   yield* step(() => AuthService.logout());
   yield* step(() => bugReports.logOut());
   yield* step(() => SocketClient.getInstance().disconnect());
-  yield* step(() => SendBirdAction.getInstance().disconnect());
+  yield* fork(step, () => SendBirdAction.getInstance().disconnect());
 
   const playerId = yield* step(() => KeyValueStorage.get(PLAYER_ID));
   if (!playerId || !token) return;

@@ -121,5 +121,9 @@ function* guarded<Args extends unknown[]>(handle: (...args: Args) => void, ...ar
 
 /** Callbacks don't count: every tap makes new ones. */
 function isSame(one: object, other: object): boolean {
-  return JSON.stringify(one) === JSON.stringify(other);
+  try {
+    return JSON.stringify(one) === JSON.stringify(other);
+  } catch {
+    return false;
+  }
 }

@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native';
+import { isIphoneX } from '../services/deviceShape';
 import { accents, colors } from './colors';
 import { responsive } from './responsive';
 import { mediaTexts } from './text';
@@ -78,7 +79,7 @@ export const styles = responsive({
     paddingLeft: 24,
     paddingRight: 24,
     paddingTop: 36,
-    paddingBottom: 25,
+    paddingBottom: isIphoneX() ? 40 : 25,
     ...shadow(accents.sheetShadow, 0, 10, 0),
     elevation: 3,
   },

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ConnectionType } from '../../api/records';
 import { CHATBOT_DEFAULT_AVATAR, DEFAULT_AVATAR_COLOR } from '../../constants/pictures';
-import { S3_BUCKET_LINK } from '../../constants/services';
+import { getAvatar } from '../../services/avatars';
 import { accents, type Color, colorOf, colors } from '../../styles/colors';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { Text } from '../text/Text';
 
 type AvatarProps = {
-  user: { name?: string | null; profilePicture?: string | null; type?: string; colorCode?: string | null };
+  user: { name?: string | null; profilePicture?: string | null; type?: ConnectionType; colorCode?: string | null };
   size: number;
   /** Behind the initial, for somebody without a colour of their own. */
   color?: string;
@@ -17,12 +18,11 @@ type AvatarProps = {
   ring?: Color;
 };
 
-const STAFF = ['ADMIN', 'BILLING_SUPPORT', 'CARE_NAVIGATOR'];
-
-function addressOf({ type = '', profilePicture }: AvatarProps['user']) {
-  if (STAFF.includes(type) || (type === 'CHAT_BOT' && !profilePicture)) return CHATBOT_DEFAULT_AVATAR;
-  if (!profilePicture) return;
-  return /^(https?|file|content|blob|data):/.test(profilePicture) ? profilePicture : S3_BUCKET_LINK + profilePicture;
+/** Chatbots and staff have a picture in any case. */
+function addressOf({ type, profilePicture }: AvatarProps['user']) {
+  if (type === 'CHAT_BOT' && !profilePicture) return CHATBOT_DEFAULT_AVATAR;
+  const address = getAvatar({ type, profilePicture });
+  return profilePicture || address === CHATBOT_DEFAULT_AVATAR ? address : undefined;
 }
 
 /** Somebody's picture; without one, or when it can't be loaded, their initial on a colour. */

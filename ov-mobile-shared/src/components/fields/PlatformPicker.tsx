@@ -11,16 +11,15 @@ export type PlatformPickerProps = {
   style: StyleProp<TextStyle>;
 };
 
-/** Android's drop-down list, and the browser's. */
+/** Android's drop-down list. */
 export function PlatformPicker({ name, entries, value, enabled, onChange, style }: PlatformPickerProps) {
   return (
     <Picker
       accessibilityLabel={name}
-      aria-label={name}
       mode="dropdown"
       selectedValue={value}
       enabled={enabled}
-      // Android also reports the entry it starts with.
+      // It also reports the entry it starts with.
       onValueChange={(picked) => picked !== value && onChange(picked)}
       style={style}
     >

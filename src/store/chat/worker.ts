@@ -91,6 +91,7 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>):
 
   yield* queued(CHAT_RESPONSE_RECEIVED, show);
   yield* droppedWhileBusy(CHAT_LOAD_EARLIER, loadEarlier);
+  // Told to whoever renews it: it may have run out while there was no network.
   yield* eachAtOnce(NETWORK_STATUS_CHANGED, function* ({ payload: { isConnected } }) {
     if (isConnected) yield* put({ type: CHAT_TOKEN_EXPIRED });
   });
@@ -180,9 +181,11 @@ function* loadEarlier({ payload, meta }: ActionOf<typeof CHAT_LOAD_EARLIER>): Sa
 
 function* historyOf(contact: Connection, skip: number): Saga<Reply<ChatbotMessageRecord[]>> {
   const { ConversationService } = yield* outside();
-  const page = yield* ask(() => ConversationService.getConversationHistory(contact.connectionId, skip));
-  if (isErrorReply(page)) return page;
-  return yield* all(page.map((item) => withArticle(fromHistory(item, contact))));
+  const page = yield* ask(async () => {
+    const reply = await ConversationService.getConversationHistory(contact.connectionId, skip);
+    return isErrorReply(reply) ? reply : reply.map((item) => fromHistory(item, contact));
+  });
+  return isErrorReply(page) ? page : yield* all(page.map(withArticle));
 }
 
 /** An offer to read something takes what shows of the article from the library. */
@@ -195,7 +198,7 @@ function* withArticle(message: ChatbotMessageRecord): Saga<ChatbotMessageRecord>
   );
   const { title, contentLengthduration } = items[0]?.fields ?? {};
   const content = { educationContentSlug: educationSlug, contentfulData: { title, contentLengthduration } };
-  return { ...message, attachments: [{ contentType: 'education', content }] };
+  return { ...message, type: 'education', attachments: [{ contentType: 'education', content }] };
 }
 
 function eventOf(context: ConversationContext, text: string): ChatbotMessageRecord {

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     boxShadow: [{ offsetX: 0, offsetY: 8, blurRadius: 24, color: accents.toastShadow }],
   },
-  text: { flex: 1, paddingLeft: 12, paddingVertical: 14 },
+  text: { flex: 1, minWidth: 0, paddingLeft: 12, paddingVertical: 14 },
   button: { alignSelf: 'stretch', minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
 });

@@ -1,10 +1,31 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type KeyDownEvent,
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 export type PressProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle>; testId?: string };
 
 /** Whatever can be pressed: a button, unless it says what else it is. */
-export function Press({ style, testId, ...rest }: PressProps) {
+export function Press({ style, testId, role = 'button', ...rest }: PressProps) {
+  const isButton = role === 'button' || role === 'link';
   return (
-    <Pressable role="button" testID={testId} {...rest} style={({ pressed }) => [style, pressed && { opacity: 0.8 }]} />
+    <Pressable
+      role={role}
+      testID={testId}
+      onKeyDown={Platform.OS === 'web' && !isButton ? pressBySpaceBar : undefined}
+      {...rest}
+      style={({ pressed }) => [style, pressed && { opacity: 0.8 }]}
+    />
   );
+}
+
+/** Browsers let the space bar press buttons; on boxes, tabs and switches it would scroll the page. */
+function pressBySpaceBar(event: KeyDownEvent) {
+  if (event.nativeEvent.key !== ' ') return;
+  event.preventDefault();
+  (event.currentTarget as unknown as HTMLElement).click();
 }

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import type { PendingConnection } from '../../api/records';
+import { AVATAR_COLOR_ARRAY } from '../../constants/pictures';
+import { styles as common } from '../../styles/common';
+import { Avatar } from '../avatar/Avatar';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Icon } from '../icon/Icon';
+import { Page } from '../page/Page';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
+
+/** Somebody who waits for an answer. */
+export type PendingEntry = PendingConnection & {
+  /** The answer will be yes. */
+  isConnected: boolean;
+};
+
+interface PendingConnectionsComponentProps {
+  connections: PendingEntry[];
+  isLoading: boolean;
+  /** The answer is on its way. */
+  isSending?: boolean;
+  stayConnected: (entry: PendingEntry) => void;
+  navigateToChatList: () => void;
+}
+
+export function PendingConnectionsComponent({
+  connections,
+  isLoading,
+  isSending = false,
+  stayConnected,
+  navigateToChatList,
+}: PendingConnectionsComponentProps) {
+  if (isLoading) return <Page isLoading />;
+  return (
+    <Page
+      footer={<PrimaryButton testId="continue" text="Continue" disabled={isSending} onPress={navigateToChatList} />}
+      style={styles.page}
+    >
+      <Text testID="New-pending-connection-header" role="heading" face="serifProBold" size="TextH3" center>
+        You Have New Pending Connections
+      </Text>
+      <View testID="list-item" style={styles.list}>
+        {connections.map((entry, index) => (
+          <Press
+            key={entry.connectionId}
+            role="checkbox"
+            aria-checked={entry.isConnected}
+            testId={`stay-connection - ${index + 1}`}
+            disabled={isSending}
+            onPress={() => stayConnected(entry)}
+            style={styles.row}
+          >
+            <Avatar user={entry} color={AVATAR_COLOR_ARRAY[index % AVATAR_COLOR_ARRAY.length]} size={50} />
+            <View style={styles.words}>
+              <Text face="manropeBold" size="bodyTextM">
+                {entry.name}
+              </Text>
+              <Text size="bodyTextExtraS" color="mediumContrast">
+                {describe(entry)}
+              </Text>
+            </View>
+            <Icon
+              name={entry.isConnected ? 'check-circle' : 'circle'}
+              size={28}
+              color={entry.isConnected ? 'primaryIcon' : 'neutral50Icon'}
+            />
+          </Press>
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+const ROLES: Partial<Record<PendingConnection['type'], string>> = {
+  PRACTITIONER: 'Provider',
+  CHAT_GROUP: 'Group Chat',
+  MATCH_MAKER: 'Matchmaker',
+};
+
+function describe({ type, joinedDate }: PendingEntry): string {
+  const role = ROLES[type] ?? 'Member';
+  if (!joinedDate) return role;
+  const date = new Date(joinedDate).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
+  return `${role} since ${date}`;
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 24, paddingTop: 32 },
+  list: { gap: 12 },
+  row: { ...common.shadowBox, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 12 },
+  words: { flex: 1 },
+});

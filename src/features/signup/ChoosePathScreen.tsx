@@ -65,7 +65,9 @@ export function ChoosePathScreen({ route, navigation }: ScreenProps<SignupAnswer
               <Text face="manropeBold" size="bodyTextM">
                 {title}
               </Text>
-              <Text color="mediumContrast">{text}</Text>
+              <Text size="subTextM" color="mediumContrast">
+                {text}
+              </Text>
             </View>
           </Press>
         ))}
@@ -76,7 +78,7 @@ export function ChoosePathScreen({ route, navigation }: ScreenProps<SignupAnswer
 }
 
 const styles = StyleSheet.create({
-  cards: { gap: 16 },
-  card: { ...CommonStyles.styles.shadowBox, flexDirection: 'row', gap: 16, padding: 16, borderRadius: 12 },
+  cards: { gap: 12 },
+  card: { ...CommonStyles.styles.shadowBox, flexDirection: 'row', gap: 16, padding: 12, borderRadius: 12 },
   words: { flex: 1, gap: 4 },
 });

@@ -45,6 +45,7 @@ export function Entrance({ navigation }: { navigation: Navigation }) {
   if (!hasFailed) return <Page isLoading />;
   return (
     <SignupPage
+      picture="something-wrong"
       title={SOMETHING_WENT_WRONG}
       footer={<PrimaryButton text="Retry" onPress={() => setHasFailed(false)} />}
     />

@@ -24,7 +24,7 @@ export function ExclusionCriteriaScreen({ route, navigation }: ScreenProps<Signu
       <Text face="manropeBold" size="bodyTextM" color="secondaryText" center>
         {'If you are experiencing an emergency,\nplease call 911.'}
       </Text>
-      <Text size="bodyTextM" color="mediumContrast" center style={{ marginTop: 16 }}>
+      <Text size="bodyTextM" color="mediumContrast" center style={{ marginTop: 8 }}>
         {'If you are experiencing a mental\nhealth emergency call'}
         <Text face="manropeBold"> 988 </Text>
         {'or text\nCrisis Text Line at'}

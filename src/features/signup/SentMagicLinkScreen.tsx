@@ -33,9 +33,9 @@ export function SentMagicLinkScreen({ route, navigation }: ScreenProps<SignupAns
       title="Check your email"
       text={
         <>
-          {'Using this phone, click the link we \nsent to '}
+          {'Using this phone, click the link we sent to '}
           <Text face="manropeBold">{email}</Text>
-          {'. It will \nautomatically reopen the app.\n\nDon’t forget to check the “Spam” \n folder.'}
+          {'. It will automatically reopen the app.\n\nDon’t forget to check the “Spam” \n folder.'}
         </>
       }
       footer={
@@ -43,7 +43,7 @@ export function SentMagicLinkScreen({ route, navigation }: ScreenProps<SignupAns
           <PrimaryButton text="Open email app" onPress={() => mailApp.openInbox()} />
           <PrimaryButton
             text="Re-send link"
-            bgColor="mainBlue10"
+            bgColor={isButtonDisabled ? undefined : 'mainBlue10'}
             textColor="primaryText"
             disabled={isButtonDisabled}
             onPress={sendAgain}

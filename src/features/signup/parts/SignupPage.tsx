@@ -33,6 +33,7 @@ export function SignupPage({
 }: SignupPageProps) {
   return (
     <Page onBack={onBack} isLoading={isLoading} footer={footer && <View style={styles.footer}>{footer}</View>}>
+      {!children && <View style={styles.above} />}
       <View style={[styles.opening, !children && styles.alone]}>
         {picture && <Picture name={picture} size={pictureSize} style={styles.picture} />}
         <Text role="heading" face="serifProBold" size="TextH3" center>
@@ -44,14 +45,17 @@ export function SignupPage({
           </Text>
         )}
       </View>
-      {children}
+      {children ?? <View style={styles.below} />}
     </Page>
   );
 }
 
+// What is free is shared so that picture and question stand a little above the middle.
 const styles = StyleSheet.create({
-  opening: { alignItems: 'center', gap: 16, paddingVertical: 24 },
-  alone: { flexGrow: 1, justifyContent: 'center' },
-  picture: { marginBottom: 8 },
+  above: { flexGrow: 1 },
+  below: { flexGrow: 2 },
+  opening: { gap: 16, paddingBottom: 16 },
+  alone: { paddingTop: 16 },
+  picture: { alignSelf: 'center', marginBottom: 8 },
   footer: { gap: 12 },
 });

@@ -1,18 +1,7 @@
 // The app in the browser with live reload, against the sandbox. Both stand behind one address.
-import { createServer } from 'node:net';
-import { answers, findProgram, start } from './tools.ts';
+import { answers, findProgram, freePort, start } from './tools.ts';
 
 const port = process.env.PORT ?? '8090';
-
-const freePort = () =>
-  new Promise<number>((resolve, reject) => {
-    const server = createServer();
-    server.on('error', reject);
-    server.listen(0, '127.0.0.1', () => {
-      const address = server.address();
-      server.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
-    });
-  });
 
 const metro = await freePort();
 const bundler = start('expo', ['start', '--localhost', '--port', String(metro)], { BROWSER: 'none' });

@@ -10,7 +10,9 @@ import {
   rmSync,
   writeFileSync,
 } from 'node:fs';
+import { createServer } from 'node:net';
 import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
 
 export const root = join(import.meta.dirname, '..');
 const binaries = join(root, 'node_modules', '.bin');
@@ -32,9 +34,15 @@ export function start(command: string, args: string[], env: Record<string, strin
 }
 
 /** Runs a tool to its end and gives its exit code; what a quiet one printed is shown only when it fails. */
-export function run(command: string, args: string[], env: Record<string, string> = {}, quiet = false): number {
+export function run(
+  command: string,
+  args: string[],
+  env: Record<string, string> = {},
+  quiet = false,
+  folder = root,
+): number {
   const { status, stdout, stderr, error } = spawnSync(command, args, {
-    cwd: root,
+    cwd: folder,
     env: { ...environment, ...env },
     stdio: quiet ? 'pipe' : 'inherit',
     encoding: 'utf8',
@@ -109,3 +117,36 @@ export async function answers(address: string, seconds = 60): Promise<void> {
     } catch {}
   throw new Error(`${address} does not answer.`);
 }
+
+/** Where browser tests find their browser: the PATH, else Playwright's own, else Debian's package. */
+export function findBrowser(): string {
+  const found = () =>
+    process.env.CHROMIUM ??
+    findProgram('chromium', 'chromium-browser', 'google-chrome') ??
+    [chromium.executablePath()].find(existsSync);
+  const ready = found();
+  if (ready) return ready;
+  console.log('No Chromium on the PATH: fetching one.');
+  if (run('playwright', ['install', 'chromium'], {}, true) && process.getuid?.() === 0 && findProgram('apt-get')) {
+    run('apt-get', ['update'], {}, true);
+    run('apt-get', ['install', '--yes', 'chromium'], { DEBIAN_FRONTEND: 'noninteractive' }, true);
+  }
+  const fetched = found();
+  if (fetched) return fetched;
+  console.error(
+    'The browser tests need Chromium or Chrome, and none could be fetched.\n' +
+      'Install one (Debian: sudo apt-get install chromium) so that it is on the PATH, or set CHROMIUM to its file.',
+  );
+  process.exit(1);
+}
+
+/** A port that nobody uses at the moment. */
+export const freePort = () =>
+  new Promise<number>((resolve, reject) => {
+    const server = createServer();
+    server.on('error', reject);
+    server.listen(0, '127.0.0.1', () => {
+      const address = server.address();
+      server.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
+    });
+  });

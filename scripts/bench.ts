@@ -1,0 +1,87 @@
+// How long the app takes to its first words in the browser, beside an empty app of the same versions; the size of the
+// phone bundles; the store under load.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Browser, chromium } from '@playwright/test';
+import { answers, buildForBrowser, findBrowser, freePort, root, run, start } from './tools.ts';
+
+const ROUNDS = 9;
+
+const emptyApp = join(root, 'dist', 'bench', 'empty');
+const emptySources = {
+  'package.json': JSON.stringify({ name: 'empty', version: '1.0.0', main: 'index.js' }),
+  'app.json': JSON.stringify({ expo: { name: 'Empty', slug: 'empty', web: { bundler: 'metro', output: 'single' } } }),
+  'metro.config.js': `const config = require('expo/metro-config').getDefaultConfig(__dirname);
+config.watchFolders = [${JSON.stringify(root)}];
+module.exports = config;`,
+  'index.js': `import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
+registerRootComponent(() => <Text>Hello member</Text>);`,
+};
+
+function buildEmptyApp() {
+  mkdirSync(emptyApp, { recursive: true });
+  for (const [name, text] of Object.entries(emptySources)) writeFileSync(join(emptyApp, name), text);
+  const folder = join(emptyApp, 'web');
+  if (run('expo', ['export', '--platform', 'web', '--output-dir', folder], { CI: '1' }, true, emptyApp))
+    throw new Error('The empty app could not be built.');
+  return folder;
+}
+
+/** A first visit: nothing is in any cache. */
+async function visit(browser: Browser, address: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    const look = () => {
+      if (document.getElementById('root')?.textContent.trim()) Object.assign(window, { firstWords: performance.now() });
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  });
+  await page.goto(address);
+  await page.waitForFunction(() => 'firstWords' in window);
+  const found = await page.evaluate(() => {
+    const { firstWords } = window as unknown as { firstWords: number };
+    const scripts = performance
+      .getEntriesByType('resource')
+      .filter(({ name, startTime }) => name.includes('.js') && startTime < firstWords) as PerformanceResourceTiming[];
+    return { time: firstWords, bytes: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) };
+  });
+  await context.close();
+  return found;
+}
+
+const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
+
+buildForBrowser();
+const app = async (name: string, folder: string) => ({
+  name,
+  folder,
+  port: String(await freePort()),
+  visits: [] as Awaited<ReturnType<typeof visit>>[],
+});
+const apps = [await app('Empty Expo app', buildEmptyApp()), await app('Orvanta', join(root, 'dist', 'web'))];
+const servers = apps.map(({ port, folder }) =>
+  start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: folder }, true),
+);
+try {
+  await Promise.all(apps.map(({ port }) => answers(`http://127.0.0.1:${port}/`)));
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  for (let round = 0; round < ROUNDS; round++)
+    for (const { port, visits } of apps) visits.push(await visit(browser, `http://localhost:${port}/`));
+  await browser.close();
+} finally {
+  for (const server of servers) server.kill();
+}
+
+console.log(`First words in the browser, median of ${ROUNDS} first visits`);
+for (const { name, visits } of apps) {
+  const time = median(visits.map((one) => one.time)).toFixed(0);
+  const bytes = median(visits.map((one) => one.bytes));
+  console.log(`  ${name}: ${time} ms, ${(bytes / 1e6).toFixed(2)} MB of JavaScript`);
+}
+console.log('\nPhone bundles');
+run('node', ['scripts/bundle.ts']);
+console.log('\nStore');
+run('node', ['scripts/bench-store.ts']);

@@ -1,5 +1,5 @@
-/** Jest can't run `import()`. */
-const requireLater = ({ template }) => ({
+/** Loads with the module around it what `import()` would load later. */
+const requireInstead = ({ template }) => ({
   visitor: {
     CallExpression(path) {
       if (path.node.callee.type === 'Import')
@@ -10,5 +10,8 @@ const requireLater = ({ template }) => ({
 
 module.exports = (api) => ({
   presets: ['babel-preset-expo'],
-  plugins: api.env('test') ? [requireLater] : [],
+  // Jest can't run `import()`.
+  plugins: api.env('test') ? [requireInstead] : [],
+  // This SDK splits itself in pieces, and what its pieces share would load with the start of the app.
+  overrides: [{ test: (file) => file?.includes('/@sendbird/chat/') ?? false, plugins: [requireInstead] }],
 });

@@ -1,5 +1,3 @@
-import 'react-native-gesture-handler/jestSetup';
-
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 jest.mock('react-native-nitro-modules', () => ({ NitroModules: {} })); // react-native-mmkv then brings its own stand-in

@@ -159,7 +159,8 @@ test('an expired link leads to another one', async ({ page, world }) => {
 });
 
 test('whatever fails on the way can be tried again', async ({ page, world }) => {
-  const fail = (endpoint: string, kind: string) => world.sandbox('/sandbox/failure', { endpoint, kind });
+  const fail = (endpoint: string, kind: string, times = 1) =>
+    world.sandbox('/sandbox/failure', { endpoint, kind, times });
   await toPaths(page);
   await press(page, 'I’m not sure what to do');
   await chooseState(page, 'Ohio');
@@ -184,9 +185,17 @@ test('whatever fails on the way can be tried again', async ({ page, world }) => 
   await fail('CHECK_PATIENT_ONBOARDING_STATUS', 'fault');
   await openLink(page, world);
   await heading(page, 'Something went wrong, please try later');
+  await fail('CHECK_PATIENT_ONBOARDING_STATUS', 'silence');
   await press(page, 'Retry');
-  await press(page, 'Skip for now');
+  await heading(page, 'You Have New Pending Connections');
+  await fail('PROCESS_PENDING_CONNECTIONS', 'silence');
+  await press(page, 'Continue');
+  await toast(page, 'Internet connectivity issue');
+  await home(page);
 
+  // What is left of the onboarding waits for the next start.
+  await page.reload();
+  await press(page, 'Skip for now');
   await heading(page, /Let’s keep in touch/);
   await fail('PATIENT_ON_BOARDING', 'silence');
   await press(page, 'Skip for now');
@@ -198,8 +207,8 @@ test('whatever fails on the way can be tried again', async ({ page, world }) => 
   await home(page);
 
   // Neither may keep a member out.
-  await fail('PENDING_CONNECTIONS', 'silence');
-  await fail('SAVE_MEMBER_TIMEZONE', 'silence');
+  await fail('PENDING_CONNECTIONS', 'silence', 9);
+  await fail('SAVE_MEMBER_TIMEZONE', 'silence', 9);
   await page.reload();
   await toast(page, 'Internet connectivity issue');
   await home(page);

@@ -9,8 +9,9 @@ import { animate, loading as listening } from './quibly-loading.mjs';
 import { scenes } from './scenes.ts';
 import { things, waiting } from './things.ts';
 
-const assets = join(import.meta.dirname, '../../assets');
-const write = (path: string, content: string | Buffer) => writeFileSync(join(assets, path), content);
+const root = join(import.meta.dirname, '../..');
+const assets = join(root, 'ov-mobile-shared/src/assets');
+const write = (path: string, content: string) => writeFileSync(join(assets, path), content);
 
 mkdirSync(join(assets, 'animations'), { recursive: true });
 for (const [name, picture] of Object.entries({ ...things, ...waiting, ...scenes, ...cards }))
@@ -28,4 +29,4 @@ for (const [name, picture, motion] of moving) {
   write(`animations/${name}.svg`, move(picture, motion));
 }
 
-for (const [name, png] of await drawIcons()) write(`${name}.png`, png);
+for (const [name, png] of await drawIcons()) writeFileSync(join(root, 'assets', `${name}.png`), png);

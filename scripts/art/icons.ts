@@ -4,7 +4,10 @@ import { chromium } from '@playwright/test';
 import { findProgram } from '../tools.ts';
 import { drawing } from './quibly.ts';
 
-const head = readFileSync(join(import.meta.dirname, '../../assets/pictures/quibly-head.svg'), 'utf8');
+const head = readFileSync(
+  join(import.meta.dirname, '../../ov-mobile-shared/src/assets/pictures/quibly-head.svg'),
+  'utf8',
+);
 const ground = '#EBF4FC';
 
 /** What the system paints in one colour of its own: white stays, black is cut out. */

@@ -48,12 +48,10 @@ controlRouter.get('/', (request, response) => {
   response.set('cache-control', 'no-store').send(pageOf(worldOf(request)));
 });
 controlRouter.use(express.static(fileURLToPath(new URL('page', import.meta.url)), { cacheControl: false }));
-for (const [name, file] of [
-  ['text.ttf', '@expo-google-fonts/manrope/500Medium/Manrope_500Medium.ttf'],
-  ['bold.ttf', '@expo-google-fonts/manrope/700Bold/Manrope_700Bold.ttf'],
-  ['title.ttf', '@expo-google-fonts/source-serif-4/600SemiBold/SourceSerif4_600SemiBold.ttf'],
-] as const)
-  controlRouter.get(`/${name}`, (_, response) => response.sendFile(fileURLToPath(import.meta.resolve(file))));
+controlRouter.use(
+  '/fonts',
+  express.static(fileURLToPath(new URL('../../../ov-mobile-shared/src/assets/fonts', import.meta.url))),
+);
 
 controlRouter.get('/mail', (request, response) => {
   response.json(worldOf(request).mail.map(({ to, subject, link }) => ({ to, subject, link })));

@@ -119,7 +119,7 @@ async function film(name: string, thing: string, n: number): Promise<void> {
 
 async function toolbox(): Promise<void> {
   const font = readFileSync(
-    join(import.meta.dirname, '../../../node_modules/@expo-google-fonts/manrope/600SemiBold/Manrope_600SemiBold.ttf'),
+    join(import.meta.dirname, '../../../ov-mobile-shared/src/assets/fonts/Manrope-Bold.ttf'),
   ).toString('base64');
   const lines = (title: string, count: number) => `<h2>${title}</h2>${'<p></p>'.repeat(count)}`;
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });

@@ -1,9 +1,9 @@
 import { type Html, html } from '../control/html.ts';
 
 const style = html`
-@font-face { font-family: Text; src: url(/sandbox/text.ttf) }
-@font-face { font-family: Text; src: url(/sandbox/bold.ttf); font-weight: 700 }
-@font-face { font-family: Title; src: url(/sandbox/title.ttf) }
+@font-face { font-family: Text; src: url(/sandbox/fonts/Manrope-Medium.ttf) }
+@font-face { font-family: Text; src: url(/sandbox/fonts/Manrope-Bold.ttf); font-weight: 700 }
+@font-face { font-family: Title; src: url(/sandbox/fonts/SourceSerifPro-SemiBold.ttf) }
 :root { --blue: #0374dd; --deep: #025db3; --ink: #111c24; --quiet: #526675; --line: #dde6ed; --sky: #ebf4fc;
   font: 16px / 1.5 Text, system-ui, sans-serif; color: var(--ink); background: #fff; -webkit-text-size-adjust: 100% }
 * { box-sizing: border-box }

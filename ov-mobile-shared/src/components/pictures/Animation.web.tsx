@@ -4,16 +4,16 @@ import { PlatformImage } from './PlatformImage';
 import { type PictureName, stillOf } from './pictures';
 
 const animations = {
-  'quibly-loading': require('../../../../assets/animations/quibly-loading.svg'),
-  'quibly-greeting': require('../../../../assets/animations/quibly-greeting.svg'),
-  'quibly-talking': require('../../../../assets/animations/quibly-talking.svg'),
-  'no-appointments': require('../../../../assets/animations/no-appointments.svg'),
-  'no-articles': require('../../../../assets/animations/no-articles.svg'),
-  'no-chats': require('../../../../assets/animations/no-chats.svg'),
-  'no-groups': require('../../../../assets/animations/no-groups.svg'),
-  'no-payments': require('../../../../assets/animations/no-payments.svg'),
-  'no-reports': require('../../../../assets/animations/no-reports.svg'),
-  'something-wrong': require('../../../../assets/animations/something-wrong.svg'),
+  'quibly-loading': require('../../assets/animations/quibly-loading.svg'),
+  'quibly-greeting': require('../../assets/animations/quibly-greeting.svg'),
+  'quibly-talking': require('../../assets/animations/quibly-talking.svg'),
+  'no-appointments': require('../../assets/animations/no-appointments.svg'),
+  'no-articles': require('../../assets/animations/no-articles.svg'),
+  'no-chats': require('../../assets/animations/no-chats.svg'),
+  'no-groups': require('../../assets/animations/no-groups.svg'),
+  'no-payments': require('../../assets/animations/no-payments.svg'),
+  'no-reports': require('../../assets/animations/no-reports.svg'),
+  'something-wrong': require('../../assets/animations/something-wrong.svg'),
 };
 
 type AnimationName = keyof typeof animations;

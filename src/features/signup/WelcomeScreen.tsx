@@ -24,7 +24,8 @@ export function WelcomeScreen({ navigation }: ScreenProps) {
   return (
     <SignupPage
       picture="welcome"
-      pictureSize={pictureSize(width)}
+      pictureSize={[pictureWidth(width), pictureWidth(width) / 1.5]}
+      compact={width <= 375}
       title="Feel better, drink less, use less, or quit entirely."
       text="Mental health and addiction recovery services on demand."
       footer={
@@ -37,9 +38,8 @@ export function WelcomeScreen({ navigation }: ScreenProps) {
   );
 }
 
-function pictureSize(windowWidth: number): [width: number, height: number] {
-  if (windowWidth <= 320) return [230, 230];
-  if (windowWidth <= 375) return [240, 240];
-  if (windowWidth <= 414) return [320, 280];
-  return [350, 348];
+function pictureWidth(windowWidth: number) {
+  if (windowWidth <= 320) return 230;
+  if (windowWidth <= 375) return 240;
+  return windowWidth <= 414 ? 320 : 350;
 }

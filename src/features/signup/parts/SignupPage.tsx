@@ -12,6 +12,8 @@ interface SignupPageProps {
   /** A number for a square, or its width and height. */
   pictureSize?: PictureProps['size'];
   title: string;
+  /** Smaller texts. */
+  compact?: boolean;
   text?: ReactNode;
   /** What else scrolls, below the text. */
   children?: ReactNode;
@@ -26,6 +28,7 @@ export function SignupPage({
   picture,
   pictureSize = 120,
   title,
+  compact = false,
   text,
   children,
   footer,
@@ -36,11 +39,11 @@ export function SignupPage({
       {!children && <View style={styles.above} />}
       <View style={[styles.opening, !children && styles.alone]}>
         {picture && <Picture name={picture} size={pictureSize} style={styles.picture} />}
-        <Text role="heading" face="serifProBold" size="TextH3" center>
+        <Text role="heading" face="serifProBold" size={compact ? 'TextH5' : 'TextH3'} center>
           {title}
         </Text>
         {text && (
-          <Text size="subTextL" color="mediumContrast" center>
+          <Text size={compact ? 'bodyTextS' : 'subTextL'} color="mediumContrast" center>
             {text}
           </Text>
         )}

@@ -28,4 +28,11 @@ export const push = {
     if (id) tellId(id);
     if (isFirst) Notifications.addEventListener('click', () => console.log('Push notification opened'));
   },
+
+  /** The same id for somebody who signs in later. There is none before the first subscription. */
+  async getId(): Promise<string | undefined> {
+    if (!onId) return undefined;
+    const { OneSignal } = await import('react-native-onesignal');
+    return (await OneSignal.User.pushSubscription.getIdAsync()) ?? undefined;
+  },
 };

@@ -6,8 +6,9 @@ import { OptionsSheet } from 'ov-mobile-shared/src/components/sheet/OptionsSheet
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { PrivacyDrawer } from '../signup/PrivacyDrawer';
 
-type Shown = 'sheet' | 'options' | 'question';
+type Shown = 'sheet' | 'options' | 'question' | 'privacy';
 
 export function SheetsPage() {
   const [shown, setShown] = useState<Shown>();
@@ -17,6 +18,7 @@ export function SheetsPage() {
       <SecondaryButton text="Open a sheet" onPress={() => setShown('sheet')} />
       <SecondaryButton text="Open the options" onPress={() => setShown('options')} />
       <SecondaryButton text="Ask a question" onPress={() => setShown('question')} />
+      <SecondaryButton text="Agree to the privacy policy" onPress={() => setShown('privacy')} />
       <SecondaryButton text="Show a message" onPress={() => AlertUtil.showSuccessMessage('Your message was sent')} />
       <BottomSheet isOpen={shown === 'sheet'} onClosed={close} title="What would help you?">
         <Text color="mediumContrast">A swipe down from the upper edge closes it.</Text>
@@ -37,6 +39,7 @@ export function SheetsPage() {
           },
         ]}
       />
+      <PrivacyDrawer isOpen={shown === 'privacy'} onClosed={close} onAgreed={close} />
       <ConfirmDialog
         isOpen={shown === 'question'}
         title="Cancel this appointment?"

@@ -2,8 +2,10 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { hasNotificationPermissions } from 'ov-mobile-shared/src/platform/permissions';
+import { push } from 'ov-mobile-shared/src/platform/push';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { useEffect, useState } from 'react';
+import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
 import { NICK_NAME, USER_ID } from '../../services/constants/session';
 import { SOMETHING_WENT_WRONG } from '../../services/constants/signup';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
@@ -61,8 +63,14 @@ async function findNextStep() {
 }
 
 /** Nobody waits for this: the app lives without it. */
-function remember(member: Member | null) {
-  if (!member) return;
-  const stored = [KeyValueStorage.set(USER_ID, member.userId), KeyValueStorage.set(NICK_NAME, member.nickname)];
-  Promise.all(stored).catch(console.warn);
+async function remember(member: Member | null) {
+  try {
+    if (member) {
+      await KeyValueStorage.set(USER_ID, member.userId);
+      await KeyValueStorage.set(NICK_NAME, member.nickname);
+    }
+    await PushNotificationHandler.onIds({ userId: await push.getId() });
+  } catch (error) {
+    console.warn(error);
+  }
 }

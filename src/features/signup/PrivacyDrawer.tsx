@@ -20,6 +20,7 @@ export function PrivacyDrawer({ isOpen, onClosed, onAgreed }: PrivacyDrawerProps
       <PrivacyContent />
       <View style={styles.consent}>
         <FloatingInputField
+          addShadow
           labelText="Your full name"
           returnKeyType="done"
           value={name}

@@ -1,4 +1,5 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { AuthStore } from '../../services/AuthStore';
@@ -20,7 +21,7 @@ export function WelcomeScreen({ navigation }: ScreenProps) {
     });
   }, [navigation]);
 
-  if (isLoading) return null;
+  if (isLoading) return <Page />;
   return (
     <SignupPage
       picture="welcome"

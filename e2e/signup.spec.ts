@@ -48,7 +48,6 @@ async function openLink(page: Page, world: World) {
   await page.goto(mail?.link ?? '');
 }
 
-const today = new Date();
 const paths = [
   {
     path: /Book an appointment/,
@@ -71,21 +70,24 @@ const paths = [
 ];
 for (const { path, details, isForSomeTime } of paths)
   test(`a new member signs up: ${path.source}`, async ({ page, world }) => {
+    await page.clock.install({ time: '2026-09-29T10:00' });
     await toPaths(page);
     await press(page, path);
     if (isForSomeTime) {
       await heading(page, 'Select date & time');
-      await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
       await page.getByRole('checkbox', { name: /^Evening/ }).click();
       await page.getByRole('checkbox', { name: /^Morning/ }).click();
+      await page.getByRole('radio', { name: 'October' }).click();
+      await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+      await page.getByRole('radio', { name: /^07/ }).click();
       await press(page, 'Continue');
     }
     await chooseState(page, 'Texas');
     await enterNickname(page, ' Robin ');
     const { provisionalPatientDetails: sent } = await confirmEmail(page, 'robin@example.com');
     const time = {
-      requestedAppointmentDate: String(today.getDate()).padStart(2, '0'),
-      requestedAppointmentMonth: today.toLocaleDateString('en-US', { month: 'long' }),
+      requestedAppointmentDate: '07',
+      requestedAppointmentMonth: 'October',
       requestedAppointmentTime: ['Morning  (9 am - 12 pm)', 'Evening  (6 pm - 9 pm)'],
     };
     expect(sent).toEqual({

@@ -24,7 +24,13 @@ export function MonthDayPicker({ setSelectedDate }: MonthDayPickerProps) {
 
   return (
     <View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        role="radiogroup"
+        aria-label="Month"
+        contentContainerStyle={[styles.strip, styles.months]}
+      >
         {MONTHS.slice(today.getMonth()).map((name, index) => {
           const itsMonth = today.getMonth() + index;
           const isSelected = itsMonth === month;
@@ -37,7 +43,14 @@ export function MonthDayPicker({ setSelectedDate }: MonthDayPickerProps) {
           );
         })}
       </ScrollView>
-      <ScrollView key={month} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        key={month}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        role="radiogroup"
+        aria-label="Day"
+        contentContainerStyle={styles.strip}
+      >
         {daysToCome(month, today).map((day) => {
           const isSelected = day.date === date;
           return (
@@ -64,6 +77,7 @@ export function MonthDayPicker({ setSelectedDate }: MonthDayPickerProps) {
 
 const styles = StyleSheet.create({
   strip: { gap: 8, paddingHorizontal: 24, paddingBottom: 16 },
+  months: { gap: 16 },
   day: {
     width: 96,
     minHeight: 88,

@@ -82,7 +82,7 @@ function describe({ type, joinedDate }: PendingEntry): string {
   const role = ROLES[type] ?? 'Member';
   if (!joinedDate) return role;
   const date = new Date(joinedDate).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
-  return `${role} since ${date}`;
+  return `${role} since ${date.replaceAll(' ', '\u00a0')}`;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import type { RouteTable } from '../../services/routing';
 import type { SignupAnswers } from './answers';
+import type { IntakeParams } from './useIntake';
 
 export interface SignupScreens {
   WELCOME_SCREEN: undefined;
@@ -7,7 +8,7 @@ export interface SignupScreens {
   CHOOSE_PATH_SCREEN: SignupAnswers | undefined;
   SCHEDULE_SCREEN: SignupAnswers;
   SELECT_STATE_SCREEN: SignupAnswers;
-  EXCLUSION_CRITERIA_SCREEN: SignupAnswers;
+  EXCLUSION_CRITERIA_SCREEN: SignupAnswers & IntakeParams;
   ENTER_NAME_SCREEN: SignupAnswers | undefined;
   MAGIC_LINK_SCREEN: SignupAnswers | undefined;
   SENT_MAGIC_LINK_SCREEN: SignupAnswers;

@@ -1,12 +1,9 @@
 // Builds the app for production, if it changed, and serves it together with the sandbox on one port.
 import { join } from 'node:path';
-import { answers, buildForBrowser, root, start } from './tools.ts';
+import { answers, appPort, buildForBrowser, endTogether, root, start } from './tools.ts';
 
-const port = process.env.PORT ?? '8090';
-
+const port = await appPort();
 buildForBrowser();
-const sandbox = start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: join(root, 'dist', 'web') });
-sandbox.on('exit', (code) => process.exit(code ?? 1));
-for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => sandbox.kill());
+endTogether(start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: join(root, 'dist', 'web') }));
 await answers(`http://127.0.0.1:${port}/`);
 console.log(`Orvanta: http://localhost:${port} (sandbox: http://localhost:${port}/sandbox)`);

@@ -1,4 +1,4 @@
-import { spawn, spawnSync } from 'node:child_process';
+import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import {
   accessSync,
@@ -140,13 +140,43 @@ export function findBrowser(): string {
   process.exit(1);
 }
 
-/** A port that nobody uses at the moment. */
-export const freePort = () =>
+/** A port that nobody uses at the moment, or the wanted one. */
+export const freePort = (wanted = 0) =>
   new Promise<number>((resolve, reject) => {
     const server = createServer();
     server.on('error', reject);
-    server.listen(0, '127.0.0.1', () => {
+    server.listen(wanted, '127.0.0.1', () => {
       const address = server.address();
       server.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
     });
   });
+
+/** The port that the app is to have. Asked for first of all: later, whoever has it would answer in the app's place. */
+export async function appPort(): Promise<string> {
+  const port = process.env.PORT || '8090';
+  try {
+    return String(await freePort(Number(port)));
+  } catch (error) {
+    const isTaken = (error as NodeJS.ErrnoException).code === 'EADDRINUSE';
+    console.error(isTaken ? `Port ${port} is taken: set PORT to another one.` : (error as Error).message);
+    process.exit(1);
+  }
+}
+
+/** Ends the script and its servers together, whichever is the first to end. */
+export function endTogether(...servers: ChildProcess[]): void {
+  const stop = () => {
+    for (const server of servers) server.kill();
+  };
+  let running = servers.length;
+  for (const server of servers)
+    server.on('exit', (code) => {
+      process.exitCode ||= code ?? 0;
+      stop();
+      if (--running === 0) process.exit();
+    });
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
+  // npm's shell keeps some signals to itself and leaves the script behind.
+  const parent = process.ppid;
+  setInterval(() => process.ppid !== parent && stop(), 1000);
+}

@@ -1,5 +1,6 @@
 import type { ChatChannel, ChatMessage, ChatUser, Id } from '../api/records';
 import { type ChatQuery, createChatService } from '../platform/chatService';
+import { decodeNickname } from '../services/nicknames';
 
 const QUERY_LIMIT = 50;
 const SMALL_QUERY_LIMIT = 30;
@@ -37,7 +38,7 @@ export class SendBirdAction {
         console.log('Sendbird Session token expired. Fetching a new token...');
       throw error;
     }
-    return this.sb.updateCurrentUserInfo(decode(nickname));
+    return this.sb.updateCurrentUserInfo(decodeNickname(nickname));
   }
 
   disconnect() {
@@ -161,13 +162,5 @@ export class SendBirdAction {
     const query = running ?? (await create());
     this.queries.set(list, query);
     return query.hasNext && !query.isLoading ? query.next() : [];
-  }
-}
-
-function decode(nickname: string) {
-  try {
-    return decodeURIComponent(nickname);
-  } catch {
-    return nickname; // a lone percent sign: it was never encoded
   }
 }

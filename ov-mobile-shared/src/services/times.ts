@@ -13,7 +13,7 @@ export function toDate(time: Time): Date {
 
 /**
  * A time on this device in a pattern: "YYYY" or "Y" 2025, "MMMM" March, "MMM" Mar, "MM" 03, "DD" 07, "D" 7, "Do" 7th, "dddd" Friday,
- * "ddd" Fri, "HH" 15, "hh" 03, "h" 3, "mm", "ss", "A" PM, "a" pm. All else stays as it is.
+ * "ddd" Fri, "HH" 15, "hh" 03, "h" 3, "mm", "ss", "A" PM, "a" pm, "Z" -05:00. All else stays as it is.
  */
 export function formatTime(time: Time, pattern: string): string {
   const date = toDate(time);
@@ -22,6 +22,7 @@ export function formatTime(time: Time, pattern: string): string {
   const [day, hours] = [date.getDate(), date.getHours()];
   const month = MONTHS[date.getMonth()] ?? '';
   const weekday = DAYS[date.getDay()] ?? '';
+  const ahead = -date.getTimezoneOffset();
   const words: Record<string, string> = {
     YYYY: String(date.getFullYear()),
     Y: String(date.getFullYear()),
@@ -40,8 +41,9 @@ export function formatTime(time: Time, pattern: string): string {
     ss: pad(date.getSeconds()),
     A: hours < 12 ? 'AM' : 'PM',
     a: hours < 12 ? 'am' : 'pm',
+    Z: `${ahead < 0 ? '-' : '+'}${pad(Math.trunc(Math.abs(ahead) / 60))}:${pad(Math.abs(ahead) % 60)}`,
   };
-  return pattern.replace(/YYYY|Y|MMMM|MMM|MM|DD|Do|D|dddd|ddd|HH|hh|h|mm|ss|A|a/g, (name) => words[name] ?? name);
+  return pattern.replace(/YYYY|Y|MMMM|MMM|MM|DD|Do|D|dddd|ddd|HH|hh|h|mm|ss|A|a|Z/g, (name) => words[name] ?? name);
 }
 
 function ordinal(day: number) {

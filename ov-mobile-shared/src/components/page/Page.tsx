@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { responsive } from '../../styles/responsive';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
-import { AboveKeyboard, KeyboardScroll } from './keyboard';
+import { AboveKeyboard, KeyboardGround, KeyboardScroll } from './keyboard';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 
 type PageProps = PageHeaderProps & {
@@ -17,6 +17,8 @@ type PageProps = PageHeaderProps & {
   /** Off where a list does the scrolling. */
   scroll?: boolean;
   background?: Color;
+  /** Lies over the background, behind everything else. */
+  backdrop?: ReactNode;
   /** The colour of the system's clock and signs above the page. */
   statusBar?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
@@ -30,15 +32,18 @@ export function Page({
   isLoading = false,
   scroll = true,
   background = 'screenBG',
+  backdrop,
   statusBar = 'dark',
   style,
   children,
   ...row
 }: PageProps) {
   const [footerHeight, setFooterHeight] = useState(0);
+  const ground = colorOf(background);
   return (
-    <View style={[styles.page, { backgroundColor: colorOf(background) }]}>
+    <View style={[styles.page, { backgroundColor: ground }]}>
       <StatusBar barStyle={`${statusBar}-content`} />
+      {backdrop}
       <Covered covered={isLoading}>
         <SafeAreaView edges={footer ? ['top', 'left', 'right'] : undefined} style={styles.page}>
           {header ?? <PageHeader {...row} />}
@@ -59,9 +64,10 @@ export function Page({
           <AboveKeyboard>
             <SafeAreaView
               edges={{ left: 'additive', right: 'additive', bottom: 'maximum' }}
-              style={[styles.footer, { backgroundColor: colorOf(background) }]}
+              style={[styles.footer, !backdrop && { backgroundColor: ground }]}
               onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
             >
+              {backdrop && <KeyboardGround color={ground} />}
               {footer}
             </SafeAreaView>
           </AboveKeyboard>

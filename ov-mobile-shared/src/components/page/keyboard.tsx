@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react';
-import type { ScrollViewProps, ViewProps } from 'react-native';
-import { KeyboardAvoidingView, KeyboardAwareScrollView, KeyboardStickyView } from 'react-native-keyboard-controller';
+import { type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  KeyboardAwareScrollView,
+  KeyboardStickyView,
+  useKeyboardState,
+} from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 export { KeyboardProvider } from 'react-native-keyboard-controller';
@@ -14,6 +19,12 @@ export function KeyboardScroll({ footerHeight, ...rest }: ScrollViewProps & { fo
 export function AboveKeyboard({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return <KeyboardStickyView offset={{ opened: bottom }}>{children}</KeyboardStickyView>;
+}
+
+/** The ground of what stands on the open keyboard: it then covers what scrolls. */
+export function KeyboardGround({ color }: { color: string }) {
+  const isOpen = useKeyboardState(({ isVisible }) => isVisible);
+  return isOpen && <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />;
 }
 
 /** Grows by the height of the keyboard at its lower end, so that its content moves up. */

@@ -1,0 +1,61 @@
+import { type Ref, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatTime } from '../../services/times';
+import { Text } from '../text/Text';
+import { styles as field } from './field';
+import { PlatformDatePicker } from './PlatformDatePicker';
+
+type DateFieldProps = {
+  /** `focus` opens the picker. */
+  ref?: Ref<{ focus(): void }>;
+  labelText: string;
+  /** Shows while nothing is chosen. */
+  placeholder?: string;
+  /** "YYYY-MM-DD", or empty. */
+  value: string;
+  onChange: (value: string) => void;
+  /** A computer's return key. */
+  submitEditing?: () => void;
+};
+
+/** A date that has been, such as somebody's birth: up to the day on which the field appeared. */
+export function DateField({ ref, labelText, placeholder, value, onChange, submitEditing }: DateFieldProps) {
+  const [today] = useState(() => formatTime(new Date(), 'YYYY-MM-DD'));
+  const [hasFocus, setHasFocus] = useState(false);
+  const text = formatTime(value, 'MMM D, YYYY');
+  const shown = text || placeholder || (hasFocus ? ' ' : '');
+  return (
+    <View style={[field.card, hasFocus && field.focused]}>
+      <View aria-hidden style={styles.shown}>
+        <Text
+          face={shown ? 'manropeBold' : 'manropeRegular'}
+          size="inputLabel"
+          color={hasFocus ? 'primaryText' : shown ? 'highContrast' : 'lowContrast'}
+        >
+          {labelText}
+        </Text>
+        {!!shown && (
+          <Text size="inputText" color={text ? 'highContrast' : 'lowContrast'}>
+            {shown}
+          </Text>
+        )}
+      </View>
+      <PlatformDatePicker
+        ref={ref}
+        name={labelText}
+        text={text}
+        value={value}
+        latest={today}
+        onChange={onChange}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+        submitEditing={submitEditing}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  shown: { flex: 1, paddingHorizontal: 16, paddingVertical: 6, pointerEvents: 'none' },
+});

@@ -1,0 +1,46 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { useImperativeHandle, useState } from 'react';
+import { Keyboard, Pressable } from 'react-native';
+import { formatTime, toDate } from '../../services/times';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { SecondaryButton } from '../buttons/SecondaryButton';
+import { BottomSheet } from '../sheet/BottomSheet';
+import type { PlatformDatePickerProps } from './PlatformDatePicker';
+
+/** The wheels of iOS, in a sheet. */
+export function PlatformDatePicker(props: PlatformDatePickerProps) {
+  const { ref, name, text, value, latest, onChange, onFocus, onBlur, style } = props;
+  const [turnedTo, setTurnedTo] = useState<Date>();
+  const open = () => {
+    Keyboard.dismiss();
+    onFocus();
+    setTurnedTo(toDate(value || latest));
+  };
+  const close = () => {
+    setTurnedTo(undefined);
+    onBlur();
+  };
+  const confirm = () => {
+    if (turnedTo) onChange(formatTime(turnedTo, 'YYYY-MM-DD'));
+    close();
+  };
+  useImperativeHandle(ref, () => ({ focus: open }));
+  return (
+    <>
+      <Pressable role="button" aria-label={name} accessibilityValue={{ text }} onPress={open} style={style} />
+      <BottomSheet isOpen={!!turnedTo} onClosed={close} title={name}>
+        <DateTimePicker
+          mode="date"
+          display="spinner"
+          themeVariant="light"
+          value={turnedTo ?? toDate(value || latest)}
+          maximumDate={toDate(latest)}
+          onValueChange={(_, date) => setTurnedTo(date)}
+          style={{ alignSelf: 'center' }}
+        />
+        <PrimaryButton text="Confirm" onPress={confirm} />
+        <SecondaryButton text="Cancel" onPress={close} />
+      </BottomSheet>
+    </>
+  );
+}

@@ -1,5 +1,6 @@
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
+import { type ExtendedSignupScreens, extendedSignupRoutes } from '../../features/signup/extended/routes';
 import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
 import type { ParamsByRoute, RouteTable, ScreenEntry } from '../../services/routing';
 import { type ScreenKey, Screens } from '../../services/Screens';
@@ -7,8 +8,13 @@ import type { Member } from '../../store/auth/types';
 import { Placeholder } from './Placeholder';
 
 // Every feature area adds its screens here: their parameters and their table.
-interface BuiltScreens extends ConnectionsScreens, IntroScreens, SignupScreens {}
-const built: RouteTable<BuiltScreens> = { ...connectionsRoutes, ...introRoutes, ...signupRoutes };
+interface BuiltScreens extends ConnectionsScreens, ExtendedSignupScreens, IntroScreens, SignupScreens {}
+const built: RouteTable<BuiltScreens> = {
+  ...connectionsRoutes,
+  ...extendedSignupRoutes,
+  ...introRoutes,
+  ...signupRoutes,
+};
 
 type Unbuilt = Exclude<ScreenKey, keyof BuiltScreens | 'TAB_VIEW'>;
 type Params = ParamsByRoute<BuiltScreens> & { [Key in Unbuilt as (typeof Screens)[Key]]: object | undefined } & {

@@ -1,17 +1,18 @@
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 type PictureProps = ComponentProps<typeof Picture>;
 
 interface SignupPageProps {
   onBack?: () => void;
-  picture?: PictureProps['name'];
+  /** One of the app's own by its name, or whatever else is drawn in its place. */
+  picture?: PictureProps['name'] | ReactElement;
   /** A number for a square, or its width and height. */
   pictureSize?: PictureProps['size'];
-  title: string;
+  title?: string;
   /** Smaller texts. */
   compact?: boolean;
   text?: ReactNode;
@@ -20,6 +21,8 @@ interface SignupPageProps {
   /** Stays at the bottom: the field, the main button, a link. */
   footer?: ReactNode;
   isLoading?: boolean;
+  /** Behind everything. */
+  backdrop?: ReactNode;
 }
 
 /** The layout of all sign-up screens: a picture, a question, and the way on at the bottom. */
@@ -33,15 +36,31 @@ export function SignupPage({
   children,
   footer,
   isLoading,
+  backdrop,
 }: SignupPageProps) {
   return (
-    <Page onBack={onBack} isLoading={isLoading} footer={footer && <View style={styles.footer}>{footer}</View>}>
+    <Page
+      onBack={onBack}
+      isLoading={isLoading}
+      backdrop={backdrop}
+      footer={footer && <View style={styles.footer}>{footer}</View>}
+    >
       {!children && <View style={styles.above} />}
       <View style={[styles.opening, !children && styles.alone]}>
-        {picture && <Picture name={picture} size={pictureSize} style={styles.picture} />}
-        <Text role="heading" face="serifProBold" size={compact ? 'TextH5' : 'TextH3'} center>
-          {title}
-        </Text>
+        {picture && (
+          <View style={styles.picture}>
+            {typeof picture === 'string' ? (
+              <Picture name={picture} size={pictureSize} style={styles.fitting} />
+            ) : (
+              picture
+            )}
+          </View>
+        )}
+        {title && (
+          <Text role="heading" face="serifProBold" size={compact ? 'TextH5' : 'TextH3'} center>
+            {title}
+          </Text>
+        )}
         {text && (
           <Text size={compact ? 'bodyTextS' : 'subTextL'} color="mediumContrast" center>
             {text}
@@ -59,6 +78,7 @@ const styles = StyleSheet.create({
   below: { flexGrow: 2 },
   opening: { gap: 16, paddingBottom: 16 },
   alone: { paddingTop: 16 },
-  picture: { alignSelf: 'center', marginBottom: 8 },
+  picture: { width: '100%', alignItems: 'center', marginBottom: 8 },
+  fitting: { maxWidth: '100%' },
   footer: { gap: 12 },
 });

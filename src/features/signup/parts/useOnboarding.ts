@@ -15,7 +15,7 @@ type OnboardingProfile = Body<'PATIENT_ON_BOARDING'>['profile'];
  * that was taken. Until then the member is told what went wrong and can try again. While it runs, nothing on the screen
  * may be pressed: nobody is onboarded twice.
  */
-export function useOnboarding(onDone: () => void) {
+export function useOnboarding(onDone: (profile: OnboardingProfile) => void) {
   const { member, onUserOnboarded } = useMember();
   const [isOnboarding, setIsOnboarding] = useState(false);
 
@@ -32,7 +32,7 @@ export function useOnboarding(onDone: () => void) {
     if (await send(profile)) {
       if (member) onUserOnboarded({ userId: member.userId, nickName: member.nickname });
       AlertUtil.showSuccessMessage('Patient onboarded successfully');
-      onDone();
+      onDone(profile);
     }
     setIsOnboarding(false);
   };

@@ -1,0 +1,152 @@
+import { useIsFocused } from '@react-navigation/native';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
+import { Press } from 'ov-mobile-shared/src/components/press/Press';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
+import { CommonStyles } from 'ov-mobile-shared/src/styles/StylesIndex';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ProfileService } from '../../../services/ProfileService';
+import type { Navigation, ScreenProps } from '../../../services/routing';
+import { Screens } from '../../../services/Screens';
+import { connectConnections } from '../../../store/connections/connector';
+import type { Connection } from '../../../store/connections/types';
+import { SignupPage } from '../parts/SignupPage';
+
+/** The mascot's, which knows nothing of appointments. */
+const MASCOT = 'Orvanta ChatBot';
+const CHAT_CONNECTED = 2;
+
+const useMember = connectConnections(({ profile, connections, chat, auth }) => ({
+  isLoading: profile.isLoading || connections.isLoading,
+  patient: profile.patient,
+  activeConnections: connections.activeConnections,
+  isChatConnected: chat.sendbirdStatus === CHAT_CONNECTED,
+  member: auth.meta,
+}));
+
+/**
+ * The member meets somebody of ours, and chooses how to begin. Whatever was chosen is noted at the back end; from then
+ * on this screen leads straight on to the tabs.
+ */
+export function MatchMakerScreen({ navigation }: ScreenProps) {
+  const { isLoading, patient, activeConnections, isChatConnected, member, fetchProfile, fetchConnections } =
+    useMember();
+  const isFocused = useIsFocused();
+  const { needAppointment, talkToMatchMaker, postOnboardingAttempt } = patient?.shortOnBoardingDetail ?? {};
+  const isExpected = needAppointment || talkToMatchMaker;
+  const matchmaker = activeConnections.find(({ type }) => type === 'PRACTITIONER' || type === 'MATCH_MAKER');
+  const chatbot = activeConnections.find(({ type, name }) => type === 'CHAT_BOT' && name !== MASCOT);
+
+  useEffect(() => {
+    fetchProfile();
+    fetchConnections();
+  }, [fetchProfile, fetchConnections]);
+
+  useEffect(() => {
+    if (isFocused && !isLoading && postOnboardingAttempt) openTabs(navigation, fetchProfile);
+  }, [isFocused, isLoading, postOnboardingAttempt, navigation, fetchProfile]);
+
+  const chatWith = (connection: Connection) => {
+    noteAttempt(fetchProfile);
+    if (connection.type === 'CHAT_BOT') return navigation.push(Screens.CHAT_INSTANCE, { contact: connection });
+    if (!isChatConnected) return AlertUtil.showErrorMessage('Please wait until chat service is connected');
+    const provider = { ...connection, userId: connection.connectionId };
+    const params = { connection, provider, patient: member, referrer: Screens.TAB_VIEW };
+    navigation.reset({ routes: [{ name: Screens.LIVE_CHAT_WINDOW_SCREEN, params }] });
+  };
+
+  const book = () => {
+    noteAttempt(fetchProfile);
+    navigation.push(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, {
+      visible: true,
+      currentState: patient?.state ?? null,
+      memberId: patient?.connectionId ?? patient?.userId,
+      selectedProvider: matchmaker?.connectionId ?? null,
+      activeConnections,
+    });
+  };
+
+  return (
+    <SignupPage
+      isLoading={isLoading}
+      picture={
+        matchmaker && (
+          <View style={styles.ring}>
+            <Avatar user={matchmaker} size={110} />
+          </View>
+        )
+      }
+      title={matchmaker && `Hi! I’m ${matchmaker.name}, your\nmatchmaker.`}
+      text={
+        matchmaker &&
+        (isExpected
+          ? 'I’ll be confirming your appointment details with you. Expect to hear from me in the next 24 hours.'
+          : 'I’ll answer your questions and help you book appointments.')
+      }
+    >
+      <View style={styles.cards}>
+        {matchmaker && (
+          <Card
+            title="Chat with me"
+            text="Answering questions is what I do! Insurance? Services? Cost? I can answer all that and more."
+            onPress={() => chatWith(matchmaker)}
+          />
+        )}
+        {isExpected && chatbot && (
+          <Card
+            title={'Complete your pre-\nappointment form'}
+            text="Help us understand your background and unique needs."
+            onPress={() => chatWith(chatbot)}
+          />
+        )}
+        {!isExpected && (
+          <Card
+            title="Book an appointment yourself"
+            text="Find a good time to meet and the right person from our team for you."
+            onPress={book}
+          />
+        )}
+        <Card
+          title="Start using our digital tools"
+          text="Try Kelvo - our DIY behavior change program, explore healthbots, read articles, and more."
+          onPress={() => openTabs(navigation, fetchProfile)}
+        />
+      </View>
+    </SignupPage>
+  );
+}
+
+/** Nothing waits for it. `onNoted` reads the profile anew, and that is what leads on. */
+async function noteAttempt(onNoted: () => void) {
+  const reply = await ProfileService.updatePostOnboardingAttempt({ postOnboardingAttempt: true }).catch(console.warn);
+  if (!reply) return;
+  if (isErrorReply(reply)) AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
+  else onNoted();
+}
+
+function openTabs(navigation: Navigation, onNoted: () => void) {
+  noteAttempt(onNoted);
+  navigation.reset({ routes: [{ name: Screens.TAB_VIEW }] });
+}
+
+function Card({ title, text, onPress }: { title: string; text: string; onPress: () => void }) {
+  return (
+    <Press onPress={onPress} style={styles.card}>
+      <Text face="manropeBold" size="bodyTextM">
+        {title}
+      </Text>
+      <Text size="subTextM" color="mediumContrast">
+        {text}
+      </Text>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  ring: { borderWidth: 5, borderRadius: 60, borderColor: colors.mediumContrastBG },
+  cards: { gap: 12 },
+  card: { ...CommonStyles.styles.shadowBox, gap: 4, padding: 16, borderRadius: 12 },
+});

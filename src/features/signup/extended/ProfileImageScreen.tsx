@@ -1,0 +1,80 @@
+import type { FileRef, Key } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { PhotoSheet } from 'ov-mobile-shared/src/components/sheet/PhotoSheet';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
+import { useState } from 'react';
+import { AuthStore } from '../../../services/AuthStore';
+import { SOMETHING_WENT_WRONG } from '../../../services/constants/signup';
+import { ProfileService } from '../../../services/ProfileService';
+import type { ScreenProps } from '../../../services/routing';
+import { Screens } from '../../../services/Screens';
+import { connectAuth } from '../../../store/auth/connector';
+import { SignupPage } from '../parts/SignupPage';
+import { TextLink } from '../parts/TextLink';
+import type { OnboardingParams } from './params';
+
+const useMember = connectAuth(({ auth }) => ({ isLoading: auth.isLoading, nickname: auth.meta?.nickname }));
+
+export function ProfileImageScreen({ route, navigation }: ScreenProps<OnboardingParams | undefined>) {
+  const { isLoading, nickname = '' } = useMember();
+  const [profileImage, setProfileImage] = useState<Key | null>(null);
+  const [isUploading, setIsUploading] = useState(false);
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  const goOn = () => navigation.push(Screens.DIFFICULTIES_SCREEN, { ...route.params, profileImage });
+  const choose = () => setIsChoosing(true);
+
+  const upload = async (file: FileRef) => {
+    setIsUploading(true);
+    const token = await AuthStore.getAuthToken();
+    const reply = await ProfileService.uploadImage({ file }, token ?? '').catch(() => undefined);
+    setIsUploading(false);
+    if (reply && !isErrorReply(reply)) setProfileImage(reply.fileUrl);
+    else AlertUtil.showErrorMessage(reply?.errors[0]?.endUserMessage ?? SOMETHING_WENT_WRONG);
+  };
+
+  return (
+    <SignupPage
+      onBack={() => navigation.goBack()}
+      isLoading={isUploading || isLoading}
+      picture={
+        <Avatar
+          user={{ name: decodeNickname(nickname), profilePicture: profileImage }}
+          size={130}
+          ring={profileImage ? 'mainBlue' : undefined}
+        />
+      }
+      title="Upload a profile picture"
+      text={
+        profileImage
+          ? 'Here is how we’ll see you in the app. Want to update your profile picture?'
+          : 'You can remain mysterious or you can upload a better profile picture here.'
+      }
+      footer={
+        <>
+          {profileImage ? (
+            <>
+              <PrimaryButton text="Continue" onPress={goOn} />
+              <TextLink text="Edit profile picture" onPress={choose} />
+            </>
+          ) : (
+            <>
+              <PrimaryButton text="Update profile picture" onPress={choose} />
+              <TextLink text="Skip for now" onPress={goOn} />
+            </>
+          )}
+          <PhotoSheet
+            isOpen={isChoosing}
+            onClosed={() => setIsChoosing(false)}
+            title="Update Profile Picture"
+            round
+            onChosen={upload}
+          />
+        </>
+      }
+    />
+  );
+}

@@ -1,0 +1,63 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
+import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+export interface DrawerProps {
+  isOpen: boolean;
+  onClosed: () => void;
+  /** The drawer has gone by then: what follows has the screen. */
+  onAgreed: () => void;
+}
+
+interface AgreementDrawerProps extends DrawerProps {
+  /** The most it takes of the screen's height. */
+  maxShare?: number;
+  /** What there is to read. */
+  children: ReactNode;
+}
+
+/** A document to be agreed to by name. The name is kept nowhere. */
+export function AgreementDrawer({ onAgreed, children, ...sheet }: AgreementDrawerProps) {
+  const [name, setName] = useState('');
+  const [hasFocus, setHasFocus] = useState(false);
+  const hasAgreed = useRef(false);
+
+  const agree = () => {
+    hasAgreed.current = true;
+    sheet.onClosed();
+  };
+  const goOn = () => {
+    if (hasAgreed.current) onAgreed();
+    hasAgreed.current = false;
+  };
+
+  return (
+    <BottomSheet {...sheet} onGone={goOn}>
+      {children}
+      <View style={styles.consent}>
+        <FloatingInputField
+          addShadow
+          testId="name-input"
+          labelText="Your full name"
+          returnKeyType="done"
+          value={name}
+          hasFocus={hasFocus}
+          changeText={setName}
+          clearText={() => setName('')}
+          focus={() => setHasFocus(true)}
+          blur={() => {
+            setHasFocus(false);
+            setName(name.trim());
+          }}
+        />
+        <PrimaryButton text="I agree" disabled={!name.trim()} onPress={agree} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  consent: { gap: 12, marginTop: 24 },
+});

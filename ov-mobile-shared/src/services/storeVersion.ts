@@ -5,7 +5,7 @@ const PAUSE = 60_000;
 
 let known: StoreOffer | undefined;
 let lookUp: Promise<StoreOffer> | undefined;
-let firstTry: Promise<unknown> | undefined;
+let firstTry: Promise<void> | undefined;
 let retryAt = 0;
 
 /** Whether the store has a newer version than this one, and where. Only an answer is kept: a failure is asked again. */
@@ -27,8 +27,14 @@ export async function checkStoreVersion(): Promise<StoreOffer & { isNeeded: bool
 export async function latestVersion(): Promise<string | undefined> {
   if (!known && Date.now() >= retryAt) {
     retryAt = Date.now() + PAUSE;
-    const look = checkStoreVersion().catch(() => undefined);
-    firstTry ??= Promise.race([look, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    const look = checkStoreVersion().catch(() => {});
+    firstTry ??= new Promise<void>((goOn) => {
+      const timer = setTimeout(goOn, PATIENCE);
+      look.then(() => {
+        clearTimeout(timer);
+        goOn();
+      });
+    });
   }
   await firstTry;
   return known?.latestVersion;

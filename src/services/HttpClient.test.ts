@@ -122,7 +122,7 @@ test.each([
   ['what is no JSON', 200, 'OK', { status: 200 }],
   ['a refusal', 200, refusal('NOT_FOUND'), refusal('NOT_FOUND')],
   ['a refusal with an error status', 422, refusal('VALIDATION_FAILURE'), refusal('VALIDATION_FAILURE')],
-  ['a single error', 409, { error: 'No' }, { error: 'No' }],
+  ['a refusal in a text', 409, { error: 'No' }, { error: 'No', ...refusal('VALIDATION_FAILURE') }],
 ])('gives back %s', async (_, status, body, expected) => {
   answer = reply(status, body);
   expect(await request(ApiEndpoints.GET_PROFILE)).toEqual(expected);

@@ -1,6 +1,6 @@
 import type { Body, Payload, Query } from '../api/contract';
 import { ApiEndpoints, type Endpoint, type EndpointName } from '../api/endpoints';
-import type { FileRef } from '../api/records';
+import type { ErrorCode, FileRef } from '../api/records';
 import { type ErrorResponse, isErrorReply, type Reply } from '../api/reply';
 import { type Answer, type FormFields, send } from '../platform/transport';
 import { latestVersion } from './storeVersion';
@@ -69,13 +69,19 @@ const MISSING_PATH_PARAMS =
   'Path parameters are required and their keys must match with the placeholder keys defined in endpoint declaration';
 const READ_TIMEOUT = 30_000;
 const CHANGE_TIMEOUT = 120_000;
+/** They change nothing, though they are no GETs. */
+const READS: Endpoint[] = [
+  ApiEndpoints.AWS_SIGNEDURL,
+  ApiEndpoints.FETCH_ALL_PROVIDERS,
+  ApiEndpoints.GET_DATA_ELEMENTS,
+  ApiEndpoints.USERS_SUMMARY,
+];
 
-const NETWORK_FAILURE: ErrorResponse = {
-  errors: [{ endUserMessage: 'Internet connectivity issue', errorCode: 'VALIDATION_FAILURE' }],
-};
-const SIGNED_OUT: ErrorResponse = {
-  errors: [{ endUserMessage: 'Please sign in again.', errorCode: 'UNAUTHORIZED' }],
-};
+const refusal = (endUserMessage: string, errorCode: ErrorCode): ErrorResponse => ({
+  errors: [{ endUserMessage, errorCode }],
+});
+const NETWORK_FAILURE = refusal('Internet connectivity issue', 'VALIDATION_FAILURE');
+const SIGNED_OUT = refusal('Please sign in again.', 'UNAUTHORIZED');
 
 /** Tells "no answer" from a refusal by the back end. */
 export function isNetworkFailure(reply: unknown): boolean {
@@ -128,7 +134,7 @@ export class HttpClient {
     if (authorization.token) headers.Authorization = authorization.token;
 
     console.log(url);
-    const timeout = method === 'GET' ? READ_TIMEOUT : CHANGE_TIMEOUT;
+    const timeout = method === 'GET' || READS.includes(endpoint) ? READ_TIMEOUT : CHANGE_TIMEOUT;
     const answer = await send({ url, method, headers, body, timeout });
     if (!answer) return NETWORK_FAILURE;
 
@@ -173,6 +179,8 @@ export class HttpClient {
       throw new Error(`404 error occurred. Reason: ${error ?? 'Not Found'}ENDPOINT : ${path ?? endpoint.path}`);
     if (isFault || (answer.status >= 400 && !isErrorReply(body) && !error))
       throw new Error(`An unexpected error occurred. Reason: ${message ?? `HTTP ${answer.status}`}`);
+    // Some services refuse with a text alone.
+    if (answer.status >= 400 && !isErrorReply(body)) return { error, ...refusal(String(error), 'VALIDATION_FAILURE') };
 
     if (isErrorReply(body) && body.errors[0]?.errorCode === 'UNAUTHORIZED') await this.goToSignIn(endpoint, token);
     return body;

@@ -21,7 +21,7 @@ export const secureStorage: TextStorage = {
   },
 
   async set(key, text) {
-    const earlier = await read(key);
+    const earlier = await read(key).catch(() => null); // one that can't be read any more must not stay for ever
     const ascii = encodeURIComponent(text);
     const entry = `${earlier?.startsWith('a') ? 'b' : 'a'}${Math.ceil(ascii.length / PIECE)}`;
     const pieces = piecesOf(key, entry);

@@ -3,12 +3,14 @@ import type { ConnectionType } from './connections.ts';
 
 export interface ChatUser {
   userId: Id;
-  nickname: string /** Whole address. */;
+  nickname: string;
+  /** Whole address. */
   profileUrl: string;
   metaData: { type: ConnectionType };
 }
 export interface ChatChannel {
-  url: Id /** One-to-one. */;
+  url: Id;
+  /** One-to-one. */
   isDistinct: boolean;
   members: ChatUser[];
   unreadMessageCount: number;
@@ -19,8 +21,10 @@ export interface ChatMessage {
   messageType: 'user' | 'file' | 'admin';
   message: string;
   createdAt: Ms;
-  /** Not for admin messages. */ sender?: ChatUser;
-  /** File messages: the stored address and the MIME type. */ url?: string;
+  /** Not for admin messages. */
+  sender?: ChatUser;
+  /** File messages: the stored address and the MIME type. */
+  url?: string;
   type?: string;
   errorCode?: number;
 }
@@ -37,7 +41,8 @@ export interface ChatCalls {
   };
   'chat:getChannel': { request: { channelUrl: Id }; reply: ChatChannel };
   'chat:previousMessages': {
-    request: { channelUrl: Id; limit: number /** Absent: from the newest. */; before?: Ms };
+    /** Without `before`: from the newest on. */
+    request: { channelUrl: Id; limit: number; before?: Ms };
     reply: ChatMessage[];
   };
   'chat:sendUserMessage': { request: { channelUrl: Id; text: string }; reply: ChatMessage };

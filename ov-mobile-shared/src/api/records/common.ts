@@ -20,6 +20,7 @@ export interface ErrorReply {
 }
 export interface FileRef {
   uri: string;
-  name: string /** MIME type. */;
+  name: string;
+  /** MIME type. */
   type: string;
 }

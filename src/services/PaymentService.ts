@@ -1,4 +1,4 @@
-import type { Body, Query } from 'ov-mobile-shared/src/api/contract';
+import type { Body } from 'ov-mobile-shared/src/api/contract';
 import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
 import type { Day, Id } from 'ov-mobile-shared/src/api/records';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
@@ -109,8 +109,10 @@ export const PaymentService = {
   updateSubscriptionPackage: (status: string) =>
     request(ApiEndpoints.UPDATE_PATIENT_SUBSCRIPTION_PACKAGE, { pathParams: { status } }),
 
-  getSubscriptionsPackageHistory: (queryParams: Query<'GET_PATIENT_SUBSCRIPTIONS_PACKAGE_HISTORY'>) =>
-    request(ApiEndpoints.GET_PATIENT_SUBSCRIPTIONS_PACKAGE_HISTORY, { queryParams }),
+  getSubscriptionsPackageHistory: (orderBy: string, pageNumber: number, pageSize: number) =>
+    request(ApiEndpoints.GET_PATIENT_SUBSCRIPTIONS_PACKAGE_HISTORY, {
+      queryParams: { orderBy, pageNumber, pageSize },
+    }),
 
   createInsuranceProfileNode: (body: Body<'CREATE_INSURANCE_PROFILE_NODE'>) =>
     request(ApiEndpoints.CREATE_INSURANCE_PROFILE_NODE, { body }),

@@ -15,12 +15,14 @@ export function setSendbirdAppId(id: string) {
   appId = id;
 }
 
+export const getSendbirdAppId = () => appId;
+
 type List = 'users' | 'userDetails' | 'blocked' | 'openChannels' | 'participants' | 'messages';
 
 /** What the member does in the live chat. Lists come page by page, one at a time of each kind. */
 export class SendBirdAction {
   private static instance: SendBirdAction | undefined;
-  readonly sb = createChatService(appId);
+  readonly sb = createChatService(getSendbirdAppId());
   private queries = new Map<List, ChatQuery<unknown>>();
 
   private constructor() {}

@@ -10,6 +10,9 @@ const fonts = [
 /** White on nothing, as Android wants it. The push service looks for this very name. */
 const notificationIcon = './assets/ic_stat_onesignal_default.png';
 
+/** Sign-in links in mails open the app. Each of these hosts has to name the app in its association files. */
+const linkHosts = settings?.signInLinkHosts.split(/[\s,]+/);
+
 const config: ExpoConfig = {
   name: 'Orvanta',
   slug: 'orvanta-health-mobile',
@@ -26,9 +29,16 @@ const config: ExpoConfig = {
       monochromeImage: './assets/icon-monochrome.png',
       backgroundColor: '#EBF4FC',
     },
+    intentFilters: linkHosts?.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      data: { scheme: 'https', host, path: '/accessToken' },
+      category: ['BROWSABLE', 'DEFAULT'],
+    })),
   },
   ios: {
     bundleIdentifier: 'com.orvanta.health',
+    associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: { NSPhotoLibraryUsageDescription: 'To pick pictures for your profile and chats.' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon-web.png' },
@@ -55,7 +65,7 @@ const config: ExpoConfig = {
     ['react-native-permissions', { iosPermissions: ['Camera', 'Microphone', 'Notifications', 'PhotoLibrary'] }],
     ['onesignal-expo-plugin', { mode: 'development', smallIcons: [notificationIcon], smallIconAccentColor: '#0374DD' }],
     [
-      'opentok-react-native',
+      './node_modules/opentok-react-native/app.plugin.js', // by its name alone it brings a warning
       {
         cameraPermission: 'For video sessions, and to take pictures for your profile and chats.',
         microphonePermission: 'So that you can be heard in video sessions.',

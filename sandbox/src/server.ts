@@ -45,7 +45,7 @@ server.on('error', (error: NodeJS.ErrnoException) => {
   console.error(error.code === 'EADDRINUSE' ? `Port ${port} is taken: set PORT to another one.` : error.message);
   process.exit(1);
 });
-server.listen(port, '127.0.0.1', () => {
+server.listen(port, process.env.SANDBOX_HOST || '127.0.0.1', () => {
   // Whoever started it as a part of himself hears which port it took.
   const address = server.address();
   if (typeof address === 'object') process.send?.(address?.port);

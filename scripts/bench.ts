@@ -63,7 +63,7 @@ const app = async (name: string, folder: string) => ({
 });
 const apps = [await app('Empty Expo app', buildEmptyApp()), await app('Orvanta', join(root, 'dist', 'web'))];
 const servers = apps.map(({ port, folder }) =>
-  start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: folder }, true),
+  start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: folder }, 'ignore'),
 );
 try {
   await Promise.all(apps.map(({ port }) => answers(`http://127.0.0.1:${port}/`)));

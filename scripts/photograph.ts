@@ -2,7 +2,7 @@
 import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
-import { answers, findProgram, root, start } from './tools.ts';
+import { answers, findBrowser, root, start } from './tools.ts';
 
 const widths = [320, 375, 414];
 const folder = join(root, 'dist', 'gallery');
@@ -22,10 +22,8 @@ async function photograph(page: Page, name: string, width: number): Promise<void
 
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-const bundler = start('expo', ['start', '--localhost', '--port', port], { BROWSER: 'none', CI: '1' }, true);
-const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? findProgram('chromium', 'chromium-browser', 'google-chrome'),
-});
+const bundler = start('expo', ['start', '--localhost', '--port', port], { BROWSER: 'none', CI: '1' }, 'ignore');
+const browser = await chromium.launch({ executablePath: findBrowser() });
 try {
   await answers(`${address}/status`);
   const page = await browser.newPage({ viewport: { width: 375, height: 800 }, deviceScaleFactor: 2 });

@@ -25,11 +25,16 @@ const environment = {
 };
 
 /** Starts one of the project's tools; `node_modules/.bin` comes first on its PATH. */
-export function start(command: string, args: string[], env: Record<string, string> = {}, quiet = false) {
+export function start(
+  command: string,
+  args: string[],
+  env: Record<string, string> = {},
+  output: 'inherit' | 'ignore' | 'pipe' = 'inherit',
+) {
   return spawn(command, args, {
     cwd: root,
     env: { ...environment, ...env },
-    stdio: ['ignore', quiet ? 'ignore' : 'inherit', 'inherit'],
+    stdio: ['ignore', output, 'inherit'],
   });
 }
 

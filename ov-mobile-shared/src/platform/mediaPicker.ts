@@ -1,4 +1,4 @@
-import type { Options } from 'react-native-image-crop-picker';
+import type { ImageOrVideo } from 'react-native-image-crop-picker';
 
 export interface PickOptions {
   from: 'camera' | 'gallery';
@@ -29,8 +29,8 @@ const REFUSALS: Record<string, Refusal> = {
 
 /** Lets the member take or choose a picture, and cut it as they like. Nothing comes back when they leave. */
 export async function pickMedia({ from, videos, round }: PickOptions): Promise<PickedFile | Refusal | undefined> {
-  const options: Options = {
-    mediaType: videos ? 'any' : 'photo',
+  const cropped = {
+    mediaType: 'photo' as const,
     cropping: true,
     freeStyleCropEnabled: true,
     cropperCircleOverlay: round,
@@ -39,11 +39,14 @@ export async function pickMedia({ from, videos, round }: PickOptions): Promise<P
     height: 1600,
     forceJpg: true,
   };
-  const { openCamera, openPicker } = await import('react-native-image-crop-picker');
+  const { openCamera, openCropper, openPicker } = await import('react-native-image-crop-picker');
   try {
-    const picked = await (from === 'camera' ? openCamera({ ...options, mediaType: 'photo' }) : openPicker(options));
-    const { path, filename, mime, size } = picked;
-    return { uri: path.startsWith('/') ? `file://${path}` : path, name: filename, type: mime, size };
+    if (from === 'camera') return toFile(await openCamera(cropped));
+    if (!videos) return toFile(await openPicker(cropped));
+    // A gallery that is to crop shows no videos.
+    const picked = toFile(await openPicker({ mediaType: 'any', forceJpg: true }));
+    if (!picked.type?.startsWith('image/')) return picked;
+    return { ...toFile(await openCropper({ ...cropped, path: picked.uri })), name: picked.name };
   } catch (error) {
     const { code = '' } = error as { code?: string };
     if (code === 'E_PICKER_CANCELLED') return undefined;
@@ -51,3 +54,10 @@ export async function pickMedia({ from, videos, round }: PickOptions): Promise<P
     throw error;
   }
 }
+
+const toFile = ({ path, filename, mime, size }: ImageOrVideo): PickedFile => ({
+  uri: path.startsWith('/') ? `file://${path}` : path,
+  name: filename,
+  type: mime,
+  size,
+});

@@ -8,7 +8,15 @@ import {
   type Stream,
 } from 'opentok-react-native';
 import { type ComponentType, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type EventSubscription,
+  type StyleProp,
+  StyleSheet,
+  type TurboModule,
+  TurboModuleRegistry,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { Id } from '../api/records';
 
 /** What one who takes part sends: picture and sound. */
@@ -70,12 +78,34 @@ const toStream = ({ streamId, connection, creationTime }: Stream): VideoStream =
 });
 const messageOf = (error: unknown) => String((error as { message?: string } | undefined)?.message ?? error);
 
+type Watch<Event> = (listener: (event: Event) => void) => EventSubscription;
+/** Events that the SDK's component loses. Only one names its session, but there is never more than one session. */
+interface LostEvents extends TurboModule {
+  onSessionDisconnected: Watch<{ sessionId: Id }>;
+  onSessionReconnecting: Watch<unknown>;
+  onSessionReconnected: Watch<unknown>;
+  onSessionError: Watch<unknown>;
+}
+
 /** Joins when it is first shown and leaves when it goes. What it shows lies inside: a publisher, subscribers. */
 export function VideoSession({ apiKey, sessionId, token, signal, style, children, ...handlers }: VideoSessionProps) {
   const latest = useRef(handlers);
   useEffect(() => {
     latest.current = handlers;
   });
+  useEffect(() => {
+    const sdk = TurboModuleRegistry.getEnforcing<LostEvents>('OpentokReactNative');
+    const subscriptions = [
+      // The one that was left before may still tell of its end.
+      sdk.onSessionDisconnected((event) => event.sessionId === sessionId && latest.current.onDisconnected?.()),
+      sdk.onSessionReconnecting(() => latest.current.onDisconnected?.()),
+      sdk.onSessionReconnected(() => latest.current.onConnected?.()),
+      sdk.onSessionError((error) => latest.current.onError?.(messageOf(error))),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [sessionId]);
   // The SDK keeps the handlers that it gets first.
   const [eventHandlers] = useState((): OTSessionEventHandlers => {
     let ownConnection: Id | undefined;
@@ -84,16 +114,12 @@ export function VideoSession({ apiKey, sessionId, token, signal, style, children
         ownConnection = connection.connectionId;
         latest.current.onConnected?.();
       },
-      sessionDisconnected: () => latest.current.onDisconnected?.(),
-      sessionReconnecting: () => latest.current.onDisconnected?.(),
-      sessionReconnected: () => latest.current.onConnected?.(),
       streamCreated: (stream) => latest.current.onStreamCreated?.(toStream(stream)),
       streamDestroyed: (stream) => latest.current.onStreamDestroyed?.(toStream(stream)),
       connectionDestroyed: () => latest.current.onConnectionDestroyed?.(),
       signal: ({ type, data, connectionId }) => {
         if (connectionId !== ownConnection) latest.current.onSignal?.({ type, data });
       },
-      error: (error) => latest.current.onError?.(messageOf(error)),
     };
   });
   return (
@@ -127,7 +153,7 @@ const Subscriber = OTSubscriber as unknown as ComponentType<
   Pick<OTSubscriberProps, 'eventHandlers' | 'style'> & { children: (streamIds: Id[]) => ReactElement[] }
 >;
 
-/** The pictures of all others. */
+/** The pictures of all others. Has to be there from the session's beginning: later it would miss those who came first. */
 export function VideoSubscribers({ onConnected, onDisconnected, ...video }: VideoSubscribersProps) {
   return (
     <Subscriber

@@ -183,5 +183,5 @@ export function endTogether(...servers: ChildProcess[]): void {
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, stop);
   // npm's shell keeps some signals to itself and leaves the script behind.
   const parent = process.ppid;
-  setInterval(() => process.ppid !== parent && stop(), 1000);
+  if (process.env.npm_lifecycle_event) setInterval(() => process.ppid !== parent && stop(), 1000);
 }

@@ -24,6 +24,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.orvanta.health',
+    // What members tell us stays on their phone.
+    allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './assets/icon-foreground.png',
       monochromeImage: './assets/icon-monochrome.png',

@@ -1,5 +1,6 @@
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
+import { type PolicyScreens, policyRoutes } from '../../features/policies/routes';
 import { type ExtendedSignupScreens, extendedSignupRoutes } from '../../features/signup/extended/routes';
 import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
 import type { ParamsByRoute, RouteTable, ScreenEntry } from '../../services/routing';
@@ -8,11 +9,12 @@ import type { Member } from '../../store/auth/types';
 import { Placeholder } from './Placeholder';
 
 // Every feature area adds its screens here: their parameters and their table.
-interface BuiltScreens extends ConnectionsScreens, ExtendedSignupScreens, IntroScreens, SignupScreens {}
+interface BuiltScreens extends ConnectionsScreens, ExtendedSignupScreens, IntroScreens, PolicyScreens, SignupScreens {}
 const built: RouteTable<BuiltScreens> = {
   ...connectionsRoutes,
   ...extendedSignupRoutes,
   ...introRoutes,
+  ...policyRoutes,
   ...signupRoutes,
 };
 

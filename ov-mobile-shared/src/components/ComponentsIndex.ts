@@ -2,6 +2,8 @@
  * The shared components by name, for whoever looks for one or builds something that chooses among them. Screens import
  * a component from its own file: the bundler loads all that an index names. Whole views stand here as `React.lazy`.
  */
+import { lazy } from 'react';
+
 export { AddCardButton } from './buttons/AddCardButton';
 export { BackButton } from './buttons/BackButton';
 export { PrimaryButton } from './buttons/PrimaryButton';
@@ -22,3 +24,28 @@ export { SingleCheckListItem } from './rows/SingleCheckListItem';
 export { TransactionSingleActionItem } from './rows/TransactionSingleActionItem';
 export { BottomSheet as CustomModal } from './sheet/BottomSheet';
 export { ContentLoader } from './skeletons/ContentLoader';
+
+export const AboutInfoComponent = lazy(async () => ({
+  default: (await import('./policies/infoPages')).AboutInfoComponent,
+}));
+export const AccountRecoveryComponent = lazy(async () => ({
+  default: (await import('./account/AccountRecoveryComponent')).AccountRecoveryComponent,
+}));
+export const ConfirmationNumberComponent = lazy(async () => ({
+  default: (await import('./account/ConfirmationNumberComponent')).ConfirmationNumberComponent,
+}));
+export const LoginComponent = lazy(async () => ({
+  default: (await import('./account/LoginComponent')).LoginComponent,
+}));
+export const NewPasswordComponent = lazy(async () => ({
+  default: (await import('./account/NewPasswordComponent')).NewPasswordComponent,
+}));
+export const PendingConnectionsComponent = lazy(async () => ({
+  default: (await import('./connections/PendingConnectionsComponent')).PendingConnectionsComponent,
+}));
+export const SupportInfoComponent = lazy(async () => ({
+  default: (await import('./policies/infoPages')).SupportInfoComponent,
+}));
+export const VerificationCodeComponent = lazy(async () => ({
+  default: (await import('./account/VerificationCodeComponent')).VerificationCodeComponent,
+}));

@@ -171,6 +171,7 @@ export const accents = {
   offline: '#7d7d7d',
   ringTrack: '#f5f5f5',
   toastShadow: 'rgba(17, 28, 36, 0.12)',
+  digitLine: '#ebebeb',
   toggleOn: 'rgb(227,227,227)',
   toggleOff: 'rgb(215,215,215)',
 } as const;

@@ -4,6 +4,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { TransactionSingleActionItem } from 'ov-mobile-shared/src/components/rows/TransactionSingleActionItem';
 import { TextScale } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
+import { AccountPage } from './account';
 import { ButtonsPage } from './buttons';
 import { FieldsPage } from './fields';
 import { HeadersPage } from './headers';
@@ -26,6 +27,7 @@ const pages = {
   Marks: MarksPage,
   Sheets: SheetsPage,
   Pictures: PicturesPage,
+  'Account forms': AccountPage,
 };
 
 const names = Object.keys(pages) as (keyof typeof pages)[];

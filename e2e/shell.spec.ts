@@ -96,3 +96,29 @@ test('marks the tabs behind which something is new', async ({ page, world }) => 
     await expect(page.getByRole('tab', { name: `${tab}, something new` })).toBeVisible();
   }
 });
+
+test('loads once the network is back what was missed, and nothing anew when the tabs come back', async ({
+  page,
+  world,
+}) => {
+  const link = await world.signInLink('alex');
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_CONNECTIONS', times: 1, kind: 'fault', status: 500 });
+  await page.goto(link);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('tab', { name: 'Appointments, something new' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Chats', exact: true })).toBeVisible();
+  await page.context().setOffline(true);
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByRole('tab', { name: 'Chats, something new' })).toBeVisible();
+
+  await page.waitForLoadState('networkidle');
+  const loads: string[] = [];
+  page.on('request', (request) => loads.push(request.url()));
+  await happen(world, 'Appointments', 'Reminder, a day before');
+  await page.getByRole('status').getByRole('button').first().click();
+  await expect(page).toHaveURL('/NewApptDetailsScreen');
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(loads.filter((url) => url.includes('/rest/'))).toEqual([]);
+});

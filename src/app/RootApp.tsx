@@ -18,8 +18,8 @@ export function RootApp() {
           <Network>
             <AppNavigator ref={NavigationService.setTopNavigator} onScreen={bugReports.reportScreen} />
             <UpdateDialog />
-            <Toasts />
           </Network>
+          <Toasts />
         </PageRoot>
       </PushNotificationHandler>
     </Provider>

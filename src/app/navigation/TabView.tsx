@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../services/routing';
 import { type RouteName, Screens } from '../../services/Screens';
 import { connectAppState } from '../../store/auth/connector';
 import { connectConnections } from '../../store/connections/connector';
-import { startMember } from '../startup/memberStart';
+import { loadMember, startMember } from '../startup/memberStart';
 import { BadgedTabIcon } from './BadgedTabIcon';
 import { hasBadge } from './badges';
 import { LazyScreen } from './LazyScreen';
@@ -28,11 +28,21 @@ const useBadges = connectAppState((state) =>
   Object.fromEntries(Object.keys(tabs).map((name) => [name, hasBadge(name as RouteName, state)])),
 );
 
-const useMember = connectConnections(({ connections, auth }) => ({ connections, auth }));
+const useMember = connectConnections(({ appointments, auth, connections, profile }) => ({
+  hasConnections: connections.connectionsFetchedFor === auth.meta?.userId,
+  hasFailed: !!(connections.failed.activeConnections || appointments.error || profile.error),
+  isOnline: auth.networkConnected,
+}));
 
 export function TabView() {
-  const { connections, auth, ...creators } = useMember();
-  const start = useEffectEvent(() => startMember(creators, connections.connectionsFetchedFor === auth.meta?.userId));
+  const { hasConnections, hasFailed, isOnline, ...creators } = useMember();
+  const start = useEffectEvent(() => startMember(creators, hasConnections));
+  const catchUp = useEffectEvent(() => {
+    if (hasFailed) loadMember(creators, hasConnections);
+  });
+  useEffect(() => {
+    if (isOnline) catchUp();
+  }, [isOnline]);
   useEffect(() => {
     start();
     PushNotificationHandler.setTabViewStands(true);

@@ -27,6 +27,12 @@ export function startMember(store: Creators, hasConnections: boolean) {
   if (!isDue) return;
   isDue = false;
   void PushNotificationHandler.subscribeToOneSignal();
+  loadMember(store, hasConnections);
+  store.registerTokenRefreshTask();
+}
+
+/** What all tabs need. */
+export function loadMember(store: Creators, hasConnections: boolean) {
   store.fetchAppointments();
   if (hasConnections) store.refreshConnections();
   else store.fetchConnections();
@@ -34,6 +40,5 @@ export function startMember(store: Creators, hasConnections: boolean) {
   store.fetchWallet();
   store.fetchContentAssignedToMe();
   store.fetchEducationMarkers();
-  store.registerTokenRefreshTask();
   store.fetchAllGroups();
 }

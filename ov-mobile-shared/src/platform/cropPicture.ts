@@ -28,8 +28,9 @@ export async function cropPicture(file: File, round = false): Promise<Blob | und
   ]);
   Object.assign(picture.style, { width: '100%', height: '100%' });
 
-  const width = Math.min(size.width, (size.height * 3) / 4);
-  const height = (width * 4) / 3;
+  const shape = round ? 1 : 4 / 3;
+  const width = Math.min(size.width, size.height / shape);
+  const height = width * shape;
   let frame: Frame = { left: (size.width - width) / 2, top: (size.height - height) / 2, width, height };
   const draw = () => {
     for (const side of ['left', 'top', 'width', 'height'] as const) frameElement.style[side] = `${frame[side]}px`;
@@ -44,12 +45,11 @@ export async function cropPicture(file: File, round = false): Promise<Blob | und
     frameElement.onpointermove = (move) => {
       const right = move.clientX - clientX;
       const down = move.clientY - clientY;
+      const newWidth = clamp(from.width + right, SMALLEST_FRAME, size.width - from.left);
+      const newHeight = clamp(from.height + down, SMALLEST_FRAME, size.height - from.top);
+      const side = Math.min(newWidth, newHeight);
       frame = isCorner
-        ? {
-            ...from,
-            width: clamp(from.width + right, SMALLEST_FRAME, size.width - from.left),
-            height: clamp(from.height + down, SMALLEST_FRAME, size.height - from.top),
-          }
+        ? { ...from, width: round ? side : newWidth, height: round ? side : newHeight }
         : {
             ...from,
             left: clamp(from.left + right, 0, size.width - from.width),

@@ -32,11 +32,11 @@ export async function pickMedia({ from, videos, round }: PickOptions): Promise<P
   const cropped = {
     mediaType: 'photo' as const,
     cropping: true,
-    freeStyleCropEnabled: true,
+    freeStyleCropEnabled: !round,
     cropperCircleOverlay: round,
     // The frame to begin with, and the most that the picture may have: an insurance card stays readable.
     width: 1200,
-    height: 1600,
+    height: round ? 1200 : 1600,
     forceJpg: true,
   };
   const { openCamera, openCropper, openPicker } = await import('react-native-image-crop-picker');

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, PanResponder, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type Color, colorOf } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 import { useNativeDriver } from '../motion/useFollow';
 import { Text } from '../text/Text';
@@ -13,13 +14,22 @@ type BottomSheetProps = {
   title?: string;
   /** The most it takes of the screen's height. */
   maxShare?: number;
+  background?: Color;
   children?: ReactNode;
 };
 
 /** A swipe down closes the sheet when it starts this near to the sheet's upper edge. */
 const SWIPE_AREA = 100;
 
-export function BottomSheet({ isOpen, onClosed, onGone, title, maxShare = 0.9, children }: BottomSheetProps) {
+export function BottomSheet({
+  isOpen,
+  onClosed,
+  onGone,
+  title,
+  maxShare = 0.9,
+  background = 'white',
+  children,
+}: BottomSheetProps) {
   const { height: screen } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const [height, setHeight] = useState(screen);
@@ -47,7 +57,7 @@ export function BottomSheet({ isOpen, onClosed, onGone, title, maxShare = 0.9, c
           style={[
             common.commonModalWrapper,
             styles.sheet,
-            { maxHeight: screen * maxShare, paddingBottom: Math.max(24, bottom) },
+            { maxHeight: screen * maxShare, paddingBottom: Math.max(24, bottom), backgroundColor: colorOf(background) },
             {
               transform: [
                 { translateY: open.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },

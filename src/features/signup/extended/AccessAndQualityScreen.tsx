@@ -8,7 +8,7 @@ export function AccessAndQualityScreen({ route, navigation }: ScreenProps<Onboar
   return (
     <SignupPage
       picture="onBoarding-6"
-      pictureSize={[240, 150]}
+      pictureSize={[350, 150]}
       title="We’re excited you’re here. We work hard to give you the best experience possible."
       text={
         'At Orvanta, there are no hidden fees or surprise bills. In fact, if you need some extra help, you can name your price for our services.\n\nThis is only possible because our amazing members believe everyone should have access to great care and contribute extra when they can.'

@@ -146,7 +146,7 @@ function Card({ title, text, onPress }: { title: string; text: string; onPress: 
 }
 
 const styles = StyleSheet.create({
-  ring: { borderWidth: 5, borderRadius: 60, borderColor: colors.mediumContrastBG },
+  ring: { marginTop: 24, borderWidth: 5, borderRadius: 60, borderColor: colors.mediumContrastBG },
   cards: { gap: 12 },
   card: { ...CommonStyles.styles.shadowBox, gap: 4, padding: 16, borderRadius: 12 },
 });

@@ -34,8 +34,8 @@ export function AgreementDrawer({ onAgreed, children, ...sheet }: AgreementDrawe
   };
 
   return (
-    <BottomSheet {...sheet} onGone={goOn}>
-      {children}
+    <BottomSheet {...sheet} background="screenBG" onGone={goOn}>
+      <View>{children}</View>
       <View style={styles.consent}>
         <FloatingInputField
           addShadow

@@ -2,9 +2,12 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type PictureProps = ComponentProps<typeof Picture>;
+
+/** The share of the screen's height that a picture may take: short phones need the room for the words. */
+const LARGEST_PICTURE = 0.32;
 
 interface SignupPageProps {
   onBack?: () => void;
@@ -38,6 +41,7 @@ export function SignupPage({
   isLoading,
   backdrop,
 }: SignupPageProps) {
+  const { height } = useWindowDimensions();
   return (
     <Page
       onBack={onBack}
@@ -50,7 +54,11 @@ export function SignupPage({
         {picture && (
           <View style={styles.picture}>
             {typeof picture === 'string' ? (
-              <Picture name={picture} size={pictureSize} style={styles.fitting} />
+              <Picture
+                name={picture}
+                size={pictureSize}
+                style={{ maxWidth: '100%', maxHeight: height * LARGEST_PICTURE }}
+              />
             ) : (
               picture
             )}
@@ -79,6 +87,5 @@ const styles = StyleSheet.create({
   opening: { gap: 16, paddingBottom: 16 },
   alone: { paddingTop: 16 },
   picture: { width: '100%', alignItems: 'center', marginBottom: 8 },
-  fitting: { maxWidth: '100%' },
   footer: { gap: 12 },
 });

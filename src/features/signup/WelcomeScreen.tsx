@@ -16,7 +16,8 @@ export function WelcomeScreen({ navigation }: ScreenProps) {
 
   useEffect(() => {
     AuthStore.getAuthToken().then((token) => {
-      if (token && token !== LOGGED_OUT) navigation.replace(Screens.MAGIC_LINK_SCREEN);
+      // `replace` would take away a screen that was opened above this one.
+      if (token && token !== LOGGED_OUT && navigation.isFocused()) navigation.replace(Screens.MAGIC_LINK_SCREEN);
       else setIsLoading(false);
     });
   }, [navigation]);

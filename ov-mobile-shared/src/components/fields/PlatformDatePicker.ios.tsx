@@ -10,30 +10,33 @@ import type { PlatformDatePickerProps } from './PlatformDatePicker';
 /** The wheels of iOS, in a sheet. */
 export function PlatformDatePicker(props: PlatformDatePickerProps) {
   const { ref, name, text, value, latest, onChange, onFocus, onBlur, style } = props;
-  const [turnedTo, setTurnedTo] = useState<Date>();
+  const [isOpen, setIsOpen] = useState(false);
+  const [turnedTo, setTurnedTo] = useState(() => toDate(value || latest));
   const open = () => {
     Keyboard.dismiss();
     onFocus();
     setTurnedTo(toDate(value || latest));
+    setIsOpen(true);
   };
   const close = () => {
-    setTurnedTo(undefined);
+    setIsOpen(false);
     onBlur();
   };
   const confirm = () => {
-    if (turnedTo) onChange(formatTime(turnedTo, 'YYYY-MM-DD'));
     close();
+    onChange(formatTime(turnedTo, 'YYYY-MM-DD'));
   };
   useImperativeHandle(ref, () => ({ focus: open }));
   return (
     <>
       <Pressable role="button" aria-label={name} accessibilityValue={{ text }} onPress={open} style={style} />
-      <BottomSheet isOpen={!!turnedTo} onClosed={close} title={name}>
+      <BottomSheet isOpen={isOpen} onClosed={close} title={name}>
         <DateTimePicker
+          accessibilityLabel={name}
           mode="date"
           display="spinner"
           themeVariant="light"
-          value={turnedTo ?? toDate(value || latest)}
+          value={turnedTo}
           maximumDate={toDate(latest)}
           onValueChange={(_, date) => setTurnedTo(date)}
           style={{ alignSelf: 'center' }}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { colors } from '../../styles/colors';
+import { DateField } from './DateField';
 import { DropDownInputField } from './DropDownInputField';
 import { FloatingInputField } from './FloatingInputField';
 import { ToggleSwitch } from './ToggleSwitch';
@@ -51,6 +52,22 @@ test.each([
   expect(shown('Alaska')).toBeTruthy();
   await pick('');
   expect(onChange).toHaveBeenLastCalledWith('', 'State');
+});
+
+test('a date counts once it is confirmed', async () => {
+  const onChange = jest.fn();
+  await render(<DateField labelText="Date of Birth" value="1990-03-07" onChange={onChange} />);
+  const turn = async (then: string) => {
+    await fireEvent.press(screen.getByRole('button', { name: 'Date of Birth' }));
+    const timestamp = new Date(1991, 3, 18).getTime();
+    const wheels = screen.getAllByLabelText('Date of Birth').at(-1);
+    if (wheels) await fireEvent(wheels, 'change', { nativeEvent: { timestamp } });
+    await fireEvent.press(screen.getByRole('button', { name: then }));
+  };
+  await turn('Cancel');
+  expect(onChange).not.toHaveBeenCalled();
+  await turn('Confirm');
+  expect(onChange).toHaveBeenCalledWith('1991-04-18');
 });
 
 test('a switch shows what it is told', async () => {

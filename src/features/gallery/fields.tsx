@@ -1,4 +1,5 @@
 import { CommonTextArea } from 'ov-mobile-shared/src/components/fields/CommonTextArea';
+import { DateField } from 'ov-mobile-shared/src/components/fields/DateField';
 import { DropDownInputField } from 'ov-mobile-shared/src/components/fields/DropDownInputField';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import type { FieldProps } from 'ov-mobile-shared/src/components/fields/field';
@@ -21,6 +22,7 @@ export function FieldsPage() {
   const [on, setOn] = useState(true);
   const [state, setState] = useState('');
   const [notes, setNotes] = useState('');
+  const [date, setDate] = useState('');
   return (
     <>
       <Sample name="FloatingInputField">
@@ -59,6 +61,9 @@ export function FieldsPage() {
           dropDownIconColor="mainBlue"
         />
         <DropDownInputField type="State" options={['Alabama', 'Alaska']} hasFocus />
+      </Sample>
+      <Sample name="DateField">
+        <DateField labelText="Date of Birth" placeholder="Select Date of Birth" value={date} onChange={setDate} />
       </Sample>
       <Sample name="CommonTextArea">
         <CommonTextArea value={notes} onChangeText={setNotes} multiline placeholderText="What would help you?" />

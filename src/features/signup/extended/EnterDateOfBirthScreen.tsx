@@ -24,7 +24,7 @@ export function EnterDateOfBirthScreen({ route, navigation }: ScreenProps<Signup
         </View>
       }
       picture={
-        <View style={[styles.frame, { marginTop: end - 100 }]}>
+        <View style={[styles.frame, { marginTop: end - 124 }]}>
           <Picture name="calendar" size={68} />
         </View>
       }

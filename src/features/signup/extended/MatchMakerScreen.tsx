@@ -73,10 +73,12 @@ export function MatchMakerScreen({ navigation }: ScreenProps) {
     <SignupPage
       isLoading={isLoading}
       picture={
-        matchmaker && (
+        matchmaker ? (
           <View style={styles.ring}>
             <Avatar user={matchmaker} size={110} />
           </View>
+        ) : (
+          'paths'
         )
       }
       title={matchmaker && `Hi! I’m ${matchmaker.name}, your\nmatchmaker.`}
@@ -146,7 +148,7 @@ function Card({ title, text, onPress }: { title: string; text: string; onPress: 
 }
 
 const styles = StyleSheet.create({
-  ring: { marginTop: 24, borderWidth: 5, borderRadius: 60, borderColor: colors.mediumContrastBG },
+  ring: { borderWidth: 5, borderRadius: 60, borderColor: colors.mediumContrastBG },
   cards: { gap: 12 },
   card: { ...CommonStyles.styles.shadowBox, gap: 4, padding: 16, borderRadius: 12 },
 });

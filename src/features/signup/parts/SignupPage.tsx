@@ -50,7 +50,7 @@ export function SignupPage({
       footer={footer && <View style={styles.footer}>{footer}</View>}
     >
       {!children && <View style={styles.above} />}
-      <View style={[styles.opening, !children && styles.alone]}>
+      <View style={[styles.opening, !children && styles.alone, !onBack && styles.first]}>
         {picture && (
           <View style={styles.picture}>
             {typeof picture === 'string' ? (
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   below: { flexGrow: 2 },
   opening: { gap: 16, paddingBottom: 16 },
   alone: { paddingTop: 16 },
+  first: { paddingTop: 24 },
   picture: { width: '100%', alignItems: 'center', marginBottom: 8 },
   footer: { gap: 12 },
 });

@@ -1,12 +1,11 @@
 import { DefaultTheme, type LinkingOptions, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { Platform } from 'react-native';
 import { NavigationService, type TopNavigator } from '../../services/NavigationService';
-import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { AuthLoading } from '../startup/AuthLoading';
 import { NoInternetIntro } from '../startup/NoInternetIntro';
-import { LazyScreen } from './LazyScreen';
 import { appScreens, authScreens, type RegisteredScreen, tabScreens } from './registry';
 import { createSwitchNavigator } from './SwitchNavigator';
 import { returningRouter } from './stackRouter';
@@ -15,11 +14,7 @@ import { TabView } from './TabView';
 const Switch = createSwitchNavigator();
 const Stack = createNativeStackNavigator();
 
-const toScreen = ({ name, load, options }: RegisteredScreen) => (
-  <Stack.Screen key={name} name={name} options={options}>
-    {(props) => <LazyScreen load={load} {...(props as unknown as ScreenProps<never>)} />}
-  </Stack.Screen>
-);
+const toScreen = (screen: RegisteredScreen) => <Stack.Screen key={screen.name} {...screen} />;
 
 function AppStack() {
   return (
@@ -48,13 +43,12 @@ function AuthStack() {
 
 const names = (screens: RegisteredScreen[]) => screens.map(({ name }) => name);
 
-/** A screen that the shown stack doesn't have is opened in the other one, above its first screen. */
+/** A screen that the shown stack doesn't have is opened in the other one, in place of that one's first screen. */
 function locate(screen: string, params: object | undefined) {
-  const nested = { screen, params, initial: false };
+  const nested = { screen, params };
   if (names(authScreens).includes(screen)) return { name: 'Auth', params: nested };
   if (screen === Screens.TAB_VIEW || names(appScreens).includes(screen)) return { name: 'App', params: nested };
-  if (names(tabScreens).includes(screen))
-    return { name: 'App', params: { screen: Screens.TAB_VIEW, params: { screen, params }, initial: false } };
+  if (names(tabScreens).includes(screen)) return { name: 'App', params: { screen: Screens.TAB_VIEW, params: nested } };
 }
 
 /**
@@ -70,6 +64,8 @@ const linking: LinkingOptions<ReactNavigation.RootParamList> | undefined =
       }
     : undefined;
 
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.screenBG } };
+
 interface Props {
   ref: (navigator: TopNavigator | null) => void;
   /** Tells which screen the member has come to. */
@@ -81,7 +77,7 @@ export function AppNavigator({ ref, onScreen }: Props) {
     <NavigationContainer
       ref={ref}
       linking={linking}
-      theme={DefaultTheme}
+      theme={theme}
       documentTitle={{ formatter: () => 'Orvanta' }}
       onStateChange={(state) => onScreen(NavigationService.getCurrentRouteParams(state)?.routeName ?? '')}
     >

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
-import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { ScreenShown } from 'ov-mobile-shared/src/components/sheet/Overlay';
+import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import type { ScreenEntry, ScreenProps } from '../../services/routing';
 import { NoConnection } from '../startup/NoConnection';
 
@@ -7,8 +9,13 @@ type Load = ScreenEntry<never>['load'];
 
 const loaded = new Map<Load, ComponentType<ScreenProps<never>>>();
 
-/** A screen whose code loads when it is first opened. In the browser that can fail, and be tried again. */
-export function LazyScreen({ load, ...props }: ScreenProps<never> & { load: Load }) {
+/** A screen whose code loads when it is first opened, as the navigators want it. */
+export const lazyScreen = (load: Load) => (props: object) => (
+  <LazyScreen load={load} {...(props as ScreenProps<never>)} />
+);
+
+/** In the browser the loading can fail, and be tried again. */
+function LazyScreen({ load, ...props }: ScreenProps<never> & { load: Load }) {
   const [, setLoads] = useState(0);
   const [failed, setFailed] = useState(false);
   const fetch = useCallback(() => {
@@ -27,9 +34,16 @@ export function LazyScreen({ load, ...props }: ScreenProps<never> & { load: Load
   }, [isMissing, fetch]);
 
   const Screen = loaded.get(load);
-  if (Screen) return <Screen {...props} />;
+  if (Screen)
+    return (
+      <Focus>
+        <Screen {...props} />
+      </Focus>
+    );
   const { navigation } = props;
   if (failed)
     return <NoConnection onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined} onRetry={fetch} />;
   return <Page />;
 }
+
+const Focus = ({ children }: { children: ReactNode }) => <ScreenShown value={useIsFocused()}>{children}</ScreenShown>;

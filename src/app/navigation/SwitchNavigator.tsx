@@ -20,6 +20,8 @@ type Locate = (screen: string, params: object | undefined) => { name: string; pa
 let visits = 0;
 const newKey = (name: string) => `${name}-${++visits}`;
 
+const shownKey = (state?: { routes?: { key?: string }[] }) => state?.routes?.[0]?.key;
+
 type SwitchRouterOptions = DefaultRouterOptions & { locate: Locate };
 
 /**
@@ -51,6 +53,9 @@ function SwitchRouter({ initialRouteName, locate }: SwitchRouterOptions): Router
     getStateForRouteNamesChange: (state, { routeNames }) => ({ ...state, routeNames }),
     getStateForRouteFocus: (state) => state,
     getStateForAction(state, action) {
+      // The browser's history leads to a past state. Of a visit that is over nothing comes back: a member may have signed
+      // out meanwhile. The state stays, as a new record, so that the address names the screen that shows.
+      if (action.type === 'RESET' && shownKey(action.payload) !== shownKey(state)) return { ...state };
       if (action.type !== 'NAVIGATE') return BaseRouter.getStateForAction(state, action as CommonNavigationAction);
       const { name, params } = action.payload as { name: string; params?: object };
       if (state.routeNames.includes(name)) return show(state, name, params);

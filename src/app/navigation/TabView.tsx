@@ -3,14 +3,12 @@ import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
-import type { ScreenProps } from '../../services/routing';
 import { type RouteName, Screens } from '../../services/Screens';
 import { connectAppState } from '../../store/auth/connector';
 import { connectConnections } from '../../store/connections/connector';
-import { loadMember, startMember } from '../startup/memberStart';
+import { startMember } from '../startup/memberStart';
 import { BadgedTabIcon } from './BadgedTabIcon';
 import { hasBadge } from './badges';
-import { LazyScreen } from './LazyScreen';
 import { tabScreens } from './registry';
 
 const Tab = createBottomTabNavigator();
@@ -36,15 +34,11 @@ const useMember = connectConnections(({ appointments, auth, connections, profile
 
 export function TabView() {
   const { hasConnections, hasFailed, isOnline, ...creators } = useMember();
-  const start = useEffectEvent(() => startMember(creators, hasConnections));
-  const catchUp = useEffectEvent(() => {
-    if (hasFailed) loadMember(creators, hasConnections);
-  });
+  const load = useEffectEvent((missed: boolean) => startMember(creators, hasConnections, missed && hasFailed));
   useEffect(() => {
-    if (isOnline) catchUp();
+    load(isOnline);
   }, [isOnline]);
   useEffect(() => {
-    start();
     PushNotificationHandler.setTabViewStands(true);
     return () => PushNotificationHandler.setTabViewStands(false);
   }, []);
@@ -57,27 +51,27 @@ export function TabView() {
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
-        tabBarStyle: { height: 70 + bottom, paddingTop: 9, borderTopColor: colors.borderColor },
+        tabBarStyle: { height: Math.max(70, 54 + bottom), borderTopColor: colors.borderColor },
+        tabBarIconStyle: { flex: 1 }, // in the middle of the bar
       }}
       screenListeners={({ route, navigation }) => ({
         // The library may have been opened to choose an article for somebody; its own tab always shows it as it is.
         tabPress: () => route.name === Screens.SECTION_LIST_SCREEN && navigation.setParams({ forAssignment: false }),
       })}
     >
-      {tabScreens.map(({ name, load }) => {
+      {tabScreens.map(({ name, component }) => {
         const { icon, label } = tabs[name as TabName];
         const badge = badges[name] === true;
         return (
           <Tab.Screen
             key={name}
             name={name}
+            component={component}
             options={{
               tabBarAccessibilityLabel: badge ? `${label}, something new` : label,
               tabBarIcon: ({ focused }) => <BadgedTabIcon iconName={icon} focused={focused} hasBadge={badge} />,
             }}
-          >
-            {(props) => <LazyScreen load={load} {...(props as unknown as ScreenProps<never>)} />}
-          </Tab.Screen>
+          />
         );
       })}
     </Tab.Navigator>

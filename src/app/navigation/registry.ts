@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
 import { type PolicyScreens, policyRoutes } from '../../features/policies/routes';
@@ -6,6 +7,7 @@ import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
 import type { ParamsByRoute, RouteTable, ScreenEntry } from '../../services/routing';
 import { type ScreenKey, Screens } from '../../services/Screens';
 import type { Member } from '../../store/auth/types';
+import { lazyScreen } from './LazyScreen';
 import { Placeholder } from './Placeholder';
 
 // Every feature area adds its screens here: their parameters and their table.
@@ -43,7 +45,7 @@ const tabs: ScreenKey[] = [
 
 export interface RegisteredScreen {
   name: string;
-  load: ScreenEntry<never>['load'];
+  component: ComponentType;
   options: { gestureEnabled?: false };
 }
 
@@ -56,7 +58,7 @@ function entryOf(key: ScreenKey): ScreenEntry<never> {
 function register(keys: ScreenKey[]): RegisteredScreen[] {
   return keys.map((key) => ({
     name: Screens[key],
-    load: entryOf(key).load,
+    component: lazyScreen(entryOf(key).load),
     options: entryOf(key).locked ? { gestureEnabled: false } : {},
   }));
 }

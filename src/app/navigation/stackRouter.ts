@@ -5,13 +5,14 @@ import { tabScreens } from './registry';
 interface NavigatePayload {
   name: string;
   params?: object;
+  merge?: boolean;
 }
 
 const tabNames = tabScreens.map(({ name }) => name);
 
 /**
  * What `navigate` means in the stacks: a screen that is on the stack already is returned to and gets the new parameters
- * beside its own, and a tab is found inside the tab view. A second tap on what leads on or back does nothing.
+ * beside its own, unless `merge` is off, and a tab is found inside the tab view. A second tap on what leads on or back does nothing.
  */
 export function returningRouter<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -20,10 +21,12 @@ export function returningRouter<State extends NavigationState, Action extends Na
     getStateForAction(state, action, options) {
       if (isSecondTap(state, action)) return state;
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-      const { name, params } = action.payload as NavigatePayload;
+      const { name, params, merge = true } = action.payload as NavigatePayload;
       const isTab = tabNames.includes(name) && !state.routeNames.includes(name);
       const target = isTab ? { name: Screens.TAB_VIEW, params: { screen: name, params } } : { name, params };
-      const payload = { ...target, pop: true, merge: true };
+      // Merged in once more, the tab that was last asked for would open again.
+      if (name === Screens.TAB_VIEW && params) target.params = { screen: undefined, ...params };
+      const payload = { ...target, pop: true, merge };
       return original.getStateForAction(state, { ...action, payload }, options);
     },
   };

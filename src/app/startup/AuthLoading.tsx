@@ -40,8 +40,8 @@ export function AuthLoading() {
   );
 }
 
-/** Only Android lets an app close itself. */
+/** Only Android lets an app close itself, and it may bring the app back as it was left. */
 function leave() {
+  NavigationService.navigateTo('NoInternetIntro');
   if (Platform.OS === 'android') BackHandler.exitApp();
-  else NavigationService.navigateTo('NoInternetIntro');
 }

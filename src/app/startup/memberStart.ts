@@ -22,17 +22,11 @@ export const memberSignedIn = () => {
   isDue = true;
 };
 
-/** Loads it once for each session, however often the tab view comes and goes. */
-export function startMember(store: Creators, hasConnections: boolean) {
-  if (!isDue) return;
+/** Does so once for each session, however often the tab view comes and goes, and `again` where some of it has failed. */
+export function startMember(store: Creators, hasConnections: boolean, again: boolean) {
+  if (!isDue && !again) return;
   isDue = false;
   void PushNotificationHandler.subscribeToOneSignal();
-  loadMember(store, hasConnections);
-  store.registerTokenRefreshTask();
-}
-
-/** What all tabs need. */
-export function loadMember(store: Creators, hasConnections: boolean) {
   store.fetchAppointments();
   if (hasConnections) store.refreshConnections();
   else store.fetchConnections();
@@ -40,5 +34,6 @@ export function loadMember(store: Creators, hasConnections: boolean) {
   store.fetchWallet();
   store.fetchContentAssignedToMe();
   store.fetchEducationMarkers();
+  store.registerTokenRefreshTask();
   store.fetchAllGroups();
 }

@@ -21,9 +21,16 @@ export function OnBoardingSlides({ onSkip, onLogin }: Props) {
   const { width } = useWindowDimensions();
   const turnTo = (index: number) => pager.current?.scrollTo({ x: index * width });
   return (
-    <ScrollView ref={pager} horizontal pagingEnabled bounces={false} showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      ref={pager}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.pages}
+    >
       {slides.map((slide, index) => (
-        <View key={slide.picture} style={{ width }}>
+        <View key={slide.picture} style={{ width, height: '100%' }}>
           <Page
             onBack={index > 0 ? () => turnTo(index - 1) : undefined}
             style={styles.content}
@@ -70,6 +77,7 @@ function Content({ slide }: { slide: Slide }) {
 }
 
 const styles = StyleSheet.create({
+  pages: { height: '100%' },
   content: { alignItems: 'center', justifyContent: 'center', gap: 24 },
   link: { minHeight: 44, justifyContent: 'center', marginTop: 8 },
   linkText: { marginTop: 0 },

@@ -42,7 +42,7 @@ export function PatientInformationScreen({ route, navigation }: ScreenProps<Inta
   const mark = (key: FormKey, hasError: boolean | null) => setErrors((now) => ({ ...now, [key]: hasError }));
 
   const leave = (key: TextKey) => {
-    setFocused(undefined);
+    setFocused((now) => (now === key ? undefined : now)); // the next one may have it already
     // An address can still be empty when its second line is begun.
     if (key === 'address1') return;
     change(key, form[key].trim());

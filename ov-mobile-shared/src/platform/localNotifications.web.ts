@@ -48,7 +48,7 @@ const button = { border: '0', background: 'none', cursor: 'pointer', fontSize: '
 const styles = {
   banner: {
     position: 'fixed',
-    zIndex: '1000',
+    zIndex: '10000', // above sheets and dialogs, as a phone shows it
     top: '12px',
     left: '50%',
     transform: 'translateX(-50%)',

@@ -28,7 +28,11 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
   return (
     <Overlay isOpen={isOpen} onClosed={cancel} style={styles.middle}>
       {(open) => (
-        <Animated.View role="alertdialog" aria-label={title} style={[styles.card, { opacity: open }]}>
+        <Animated.View
+          role="alertdialog"
+          aria-label={title}
+          style={[styles.card, onCancel && styles.twoButtons, { opacity: open }]}
+        >
           <Text role="heading" face="serifProBold" size="TextH4" center>
             {title}
           </Text>
@@ -53,13 +57,6 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', padding: 24 },
-  card: {
-    width: '100%',
-    maxWidth: 400,
-    gap: 16,
-    padding: 24,
-    paddingBottom: 8,
-    borderRadius: 16,
-    backgroundColor: colors.white,
-  },
+  card: { width: '100%', maxWidth: 400, gap: 16, padding: 24, borderRadius: 16, backgroundColor: colors.white },
+  twoButtons: { paddingBottom: 8 }, // the second one keeps a distance of its own
 });

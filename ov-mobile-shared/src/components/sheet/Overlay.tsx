@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { Animated, Easing, Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { colors } from '../../styles/colors';
 import { Toasts } from '../common/Toasts';
@@ -17,11 +17,15 @@ type OverlayProps = {
   children: (open: Animated.Value) => ReactNode;
 };
 
+/** Whether the screen around it is the one that shows: what lies over a screen must not lie over the next one. */
+export const ScreenShown = createContext(true);
+
 /** Lies over the whole screen, dims it and keeps everything else out of reach. */
 export function Overlay({ isOpen, onClosed, onGone, style, children }: OverlayProps) {
   const [open] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(isOpen);
   const reduced = useReducedMotion();
+  const isScreenShown = useContext(ScreenShown);
   if (isOpen && !shown) setShown(true);
 
   useEffect(() => {
@@ -42,7 +46,7 @@ export function Overlay({ isOpen, onClosed, onGone, style, children }: OverlayPr
 
   if (!shown) return null;
   return (
-    <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClosed}>
+    <Modal visible={isScreenShown} transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClosed}>
       <Animated.View style={[styles.backdrop, { opacity: open }]}>
         <Pressable aria-label="Close" role="button" onPress={onClosed} style={styles.fill} />
       </Animated.View>

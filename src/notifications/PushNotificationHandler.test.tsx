@@ -83,6 +83,7 @@ test('a tap waits for the tab view', async () => {
   expect(navigateTo).toHaveBeenCalledTimes(1);
   expect(navigateTo).toHaveBeenCalledWith(
     'LiveChatWindow',
-    expect.objectContaining({ connection: expect.objectContaining({ connectionId: 'jonah' }), provider: undefined }),
+    { connection: expect.objectContaining({ connectionId: 'jonah' }) },
+    { merge: false },
   );
 });

@@ -190,7 +190,8 @@ PushNotificationHandler.setTabViewStands = (stands: boolean) => {
 
 PushNotificationHandler.navigateToRespectiveScreen = (notification: TappedNotification) => {
   const destination = destinationOf(notification);
-  if (destination) NavigationService.navigateTo(destination.screen, destination.params);
+  // The screen may be open with somebody else: nothing of that may stay.
+  if (destination) NavigationService.navigateTo(destination.screen, destination.params, { merge: false });
 };
 
 /** Calls back when a notification of this kind arrives; a screen uses it to load its list again. */

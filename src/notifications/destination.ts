@@ -58,14 +58,10 @@ export function destinationOf(notification: TappedNotification): Destination | u
   }
 }
 
-/** The other parameters belong to whoever's chat may be open: they must not stay. */
 function chat(connectionId: Id | undefined, metadata: AppNotification['metadata']): Destination | undefined {
   if (!connectionId) return undefined;
   const connection = { ...metadata, connectionId, profilePicture: getAvatar({}) };
-  return {
-    screen: Screens.LIVE_CHAT_WINDOW_SCREEN,
-    params: { connection, provider: undefined, patient: undefined, referrer: undefined },
-  };
+  return { screen: Screens.LIVE_CHAT_WINDOW_SCREEN, params: { connection } };
 }
 
 function appointment(event: NonNullable<AppNotification['eventMeta']>): Destination {
@@ -83,8 +79,5 @@ function appointment(event: NonNullable<AppNotification['eventMeta']>): Destinat
     year: formatTime(startTime, 'YYYY'),
     lastModified: '',
   };
-  return {
-    screen: Screens.NEW_APPT_DETAILS_SCREEN,
-    params: { appointment: shown, stateConsent: undefined, isNoShowReschedule: undefined },
-  };
+  return { screen: Screens.NEW_APPT_DETAILS_SCREEN, params: { appointment: shown } };
 }

@@ -33,9 +33,10 @@ export const NavigationService = {
     NavigationService._navigator = navigator ?? undefined;
   },
 
-  navigateTo(routeName: RouteName | SwitchRoute, params?: object) {
+  /** A screen that is open already keeps what its parameters don't replace, unless `merge` is off. */
+  navigateTo(routeName: RouteName | SwitchRoute, params?: object, options?: { merge: boolean }) {
     if (NavigationService._navigator?.isReady())
-      NavigationService._navigator.dispatch(CommonActions.navigate(routeName, params));
+      NavigationService._navigator.dispatch(CommonActions.navigate(routeName, params, options));
   },
 
   modifyNavigationOptions(key: string, value: unknown) {

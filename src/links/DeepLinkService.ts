@@ -5,7 +5,7 @@ import { type BranchLinkParams, offerOf, type StoredLink } from './linkOffer';
 import { shareLinks } from './shareLinks';
 import { tokenOf } from './signInLink';
 
-let launchLinkRead: Promise<void> | undefined;
+let launchLinkRead: Promise<unknown> | undefined;
 let lastUriServed = '';
 
 /** Takes in opened links, and makes links to share. The only opened link that does anything is the sign-in link. */
@@ -15,7 +15,7 @@ export const DeepLinkService = {
   init() {
     onOpenedLink(DeepLinkService.handleUrl);
     launchLinkRead = takeLaunchLink()
-      .then((link) => DeepLinkService.navigateToUrl(link ?? ''))
+      .then((link) => storeToken(link ?? ''))
       .catch(() => {});
   },
 
@@ -27,10 +27,7 @@ export const DeepLinkService = {
   },
 
   async navigateToUrl(url: string) {
-    const token = tokenOf(url);
-    if (!token) return;
-    await AuthStore.storeLinkToken(token);
-    NavigationService.navigateTo('AuthLoading');
+    if (await storeToken(url)) NavigationService.navigateTo('AuthLoading');
   },
 
   /** What the share-link service tells of an opened link. */
@@ -56,3 +53,10 @@ export const DeepLinkService = {
     await AuthStore.storeBranchParams({ ...filled, navigateTo });
   },
 };
+
+/** Keeps the token of a sign-in link for the start-up gate. Tells whether there is one. */
+async function storeToken(url: string): Promise<boolean> {
+  const token = tokenOf(url);
+  if (token) await AuthStore.storeLinkToken(token);
+  return !!token;
+}

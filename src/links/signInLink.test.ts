@@ -9,6 +9,7 @@ test.each([
   ['https://member.example/accessToken?', undefined],
   ['orvanta://magiclink/', undefined],
   ['orvanta://magiclink/a b', undefined],
+  ['https://member.example/accessToken?a%20b', undefined],
   ['orvanta://open/magiclink/T0k.en', undefined],
   ['https://other.example/magiclink/T0k.en', undefined],
   ['https://other.example/member.example/accessToken?T0k.en', undefined],

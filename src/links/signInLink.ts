@@ -13,5 +13,5 @@ export function tokenOf(link: string, hosts = environmentConfig.signInLinkHosts)
   let token: string | undefined;
   if (hosts.includes(host)) token = rest.split('accessToken?')[1];
   else if (isOurs && rest.startsWith('magiclink/')) token = rest.slice('magiclink/'.length);
-  return token && !/\s/.test(token) ? token : undefined;
+  return token && !/\s|%20/.test(token) ? token : undefined;
 }

@@ -1,0 +1,33 @@
+import { Linking } from 'react-native';
+
+const mockStored = new Map<string, string>();
+jest.mock('./appStorage', () => ({
+  appStorage: {
+    get: async (key: string) => mockStored.get(key),
+    set: async (key: string, text: string) => void mockStored.set(key, text),
+  },
+}));
+
+/** Starts the app anew, opened by a link or not, and tells which links it takes in. */
+async function start(launchLink: string | null, ...laterLinks: string[]) {
+  jest.resetModules();
+  let open: ((link: { url: string }) => void) | undefined;
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(launchLink);
+  jest.spyOn(Linking, 'addEventListener').mockImplementation((_, handle) => {
+    open = handle;
+    return { remove() {} } as never;
+  });
+  const { onOpenedLink, takeLaunchLink } = require('./openedLinks.ts') as typeof import('./openedLinks');
+  const taken: (string | undefined)[] = [];
+  onOpenedLink(({ url }) => taken.push(url));
+  taken.push(await takeLaunchLink());
+  for (const url of laterLinks) open?.({ url });
+  await new Promise(setImmediate);
+  return taken;
+}
+
+test('each link counts once, also after a restart', async () => {
+  expect(await start('a', 'b', 'b')).toEqual(['a', 'b']);
+  expect(await start('b')).toEqual([undefined]);
+  expect(await start(null, 'b', 'c')).toEqual([undefined, 'c']);
+});

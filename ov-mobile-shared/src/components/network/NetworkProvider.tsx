@@ -9,7 +9,7 @@ interface Props {
   auth: { socketConnected: boolean; meta: { userId?: string } | null };
   chat: { sendbirdStatus: number };
   updateNetworkStatus: (status: { isConnected: boolean }) => void;
-  nav: { getCurrentRouteParams(): { routeName: string } | undefined };
+  nav: { getCurrentRouteParams(): { routeName: string } | undefined; isShowing(route: 'App'): boolean };
   children: ReactNode;
 }
 
@@ -54,8 +54,9 @@ export function NetworkProvider({ auth, chat, updateNetworkStatus, nav, children
   function chooseBanner(): { text: string; color: Color; isWorking?: boolean } | undefined {
     if (!state.isConnected) return { text: 'No Internet Connection', color: 'bannerOff' };
     if (!auth.socketConnected) return { text: 'Trying to reconnect', color: 'bannerSocket', isWorking: true };
-    // A chatbot does without the chat service.
-    if (!auth.meta?.userId || nav.getCurrentRouteParams()?.routeName === CHATBOT_ROUTE) return undefined;
+    // Before the member is in, there is no chat service to miss, and a chatbot does without it.
+    const isIn = !!auth.meta?.userId && nav.isShowing('App');
+    if (!isIn || nav.getCurrentRouteParams()?.routeName === CHATBOT_ROUTE) return undefined;
     if (chat.sendbirdStatus === 0) return { text: 'Chat Service disconnected', color: 'bannerOff' };
     if (chat.sendbirdStatus === 3) return { text: 'Reconnecting Chat Service', color: 'bannerChat', isWorking: true };
   }

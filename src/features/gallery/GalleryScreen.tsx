@@ -11,6 +11,7 @@ import { HeadersPage } from './headers';
 import { LoadingPage } from './loading';
 import { MarksPage } from './marks';
 import { MoneyPage } from './money';
+import { OffersPage } from './offers';
 import { PicturesPage } from './pictures';
 import { RowsPage } from './rows';
 import { SheetsPage } from './sheets';
@@ -26,6 +27,7 @@ const pages = {
   Loading: LoadingPage,
   Marks: MarksPage,
   Sheets: SheetsPage,
+  'Link offers': OffersPage,
   Pictures: PicturesPage,
   'Account forms': AccountPage,
 };

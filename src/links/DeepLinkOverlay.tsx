@@ -4,6 +4,7 @@ import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
 import { accents } from 'ov-mobile-shared/src/styles/colors';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GradientPrimaryButton } from '../components/GradientPrimaryButton';
@@ -46,7 +47,7 @@ export function DeepLinkOverlay(props: Props) {
         <Text color="mediumContrast" numberOfLines={4} style={styles.description}>
           {branchOverlyDescription}
         </Text>
-        <Offer branchLink={branchLink} image={props.branchOverlyImage} name={branchOverlySubTitle} />
+        <Offer branchLink={branchLink} image={props.branchOverlyImage} />
         <GradientPrimaryButton
           testId="continue"
           text={branchLink === CONTENT_TYPE.GROUP_RECOMMENDATION ? 'Join Group ' : 'Continue'}
@@ -57,28 +58,32 @@ export function DeepLinkOverlay(props: Props) {
   );
 }
 
-function Offer({ branchLink, image, name }: { branchLink: string; image: Props['branchOverlyImage']; name: string }) {
+function Offer({ branchLink, image }: { branchLink: string; image: Props['branchOverlyImage'] }) {
   const width = Math.min(useWindowDimensions().width - 48, 360);
   if (branchLink === CONTENT_TYPE.RECOMMEND_PROVIDER_PROFILE)
     return (
       <View testID="Quibly-body-png" style={styles.person}>
         <Picture name="stars" size={[width, width / 2]} style={StyleSheet.absoluteFill} />
         <View style={styles.ring}>
-          <Avatar user={{ name, profilePicture: image?.replace('_thumbnail', '') }} size={120} ring="white" />
+          <Avatar user={{ profilePicture: getAvatar({ profilePicture: largest(image) }) }} size={120} ring="white" />
         </View>
       </View>
     );
-  const shape = [styles.picture, { width, height: width * 0.55 }];
-  if (branchLink !== CONTENT_TYPE.EDUCATION_CONTENT)
-    return <Picture name="branch-Map" size={[width, width * 0.55]} style={styles.picture} />;
-  const address = withScheme(image ?? undefined);
-  if (!address) return <Picture name="general-topic-bg" size={[width, width * 0.55]} style={styles.picture} />;
+  const isArticle = branchLink === CONTENT_TYPE.EDUCATION_CONTENT;
+  const address = isArticle && withScheme(image ?? undefined);
+  const [height, picture] = [width * 0.55, isArticle ? 'general-topic-bg' : 'branch-Map'] as const;
   return (
-    <View testID="content-image">
-      <PlatformImage source={{ uri: address }} style={shape} />
+    <View testID={isArticle ? 'content-image' : 'branch-map-image'}>
+      {address ? (
+        <PlatformImage source={{ uri: address }} style={[styles.picture, { width, height }]} />
+      ) : (
+        <Picture name={picture} size={[width, height]} style={styles.picture} />
+      )}
     </View>
   );
 }
+
+const largest = (picture: Props['branchOverlyImage']) => picture?.replace('_thumbnail', '');
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16 },

@@ -57,7 +57,8 @@ export function OnBoardingSlides({ onSkip, onLogin }: Props) {
 }
 
 function Content({ slide }: { slide: Slide }) {
-  const width = Math.min(useWindowDimensions().width - 48, PICTURE_WIDTH);
+  const window = useWindowDimensions();
+  const width = Math.min(window.width - 48, window.height * 0.45, PICTURE_WIDTH);
   const [before, highlighted, after] = slide.headline.split(/[[\]]/);
   return (
     <>

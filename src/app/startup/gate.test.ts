@@ -1,0 +1,81 @@
+import type { AuthTokenInfo } from 'ov-mobile-shared/src/api/records';
+import type { Reply } from 'ov-mobile-shared/src/api/reply';
+import { send } from 'ov-mobile-shared/src/platform/transport';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { AuthService } from '../../services/AuthService';
+import { AuthStore } from '../../services/AuthStore';
+import { KeyValueStorage } from '../../services/KeyValueStorage';
+import { NavigationService } from '../../services/NavigationService';
+import { runGate } from './gate';
+
+jest.mock('ov-mobile-shared/src/platform/transport');
+jest.mocked(send).mockResolvedValue({ status: 503, text: '', header: () => null });
+jest.spyOn(console, 'warn').mockImplementation();
+
+const sessionOf = (userId: string): AuthTokenInfo => ({ userId, nickName: userId, expiration: 1 });
+const refusal = { errors: [{ endUserMessage: 'This link has expired.', errorCode: 'UNAUTHORIZED' as const }] };
+const away = () => Promise.reject(new Error('HTTP 500'));
+
+const refresh = jest.spyOn(AuthService, 'refreshAuthToken');
+const release = jest.spyOn(AuthService, 'removePlayerId').mockResolvedValue({});
+const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
+const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
+const run = async () => {
+  const onSignedIn = jest.fn();
+  await runGate({ onSignedIn, onUnreachable: () => {}, onOpened: () => {} });
+  return onSignedIn.mock.calls.map(([{ userId }]) => userId);
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AuthStore.setAuthToken('earlier');
+  await AuthStore.storeLinkToken('link');
+  await KeyValueStorage.set('playerId', 'phone');
+  await KeyValueStorage.set('userId', 'nora');
+});
+
+test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
+  [
+    'takes the place of the earlier session',
+    async () => sessionOf('alex'),
+    { member: ['alex'], route: 'App', token: 'Bearer link', waiting: undefined, toasts: 0, released: ['phone'] },
+  ],
+  [
+    'is dropped when it is refused, and the earlier session goes on',
+    async () => refusal,
+    { member: ['nora'], route: 'App', token: 'Bearer earlier', waiting: undefined, toasts: 1, released: [] },
+  ],
+  [
+    'waits while the back end is away',
+    away,
+    { member: [], route: 'NoInternetIntro', token: 'Bearer earlier', waiting: 'link', toasts: 0, released: [] },
+  ],
+])('a sign-in link %s', async (_, answer, expected) => {
+  refresh.mockImplementation((token) => (token === 'Bearer link' ? answer() : Promise.resolve(sessionOf('nora'))));
+  expect({
+    member: await run(),
+    route: navigateTo.mock.lastCall?.[0],
+    token: await AuthStore.getAuthToken(),
+    waiting: await AuthStore.getLinkToken(),
+    toasts: toast.mock.calls.length,
+    released: release.mock.calls.map(([playerId]) => playerId),
+  }).toEqual(expected);
+});
+
+test('of two links that are opened quickly, the newer one counts', async () => {
+  let answerFirst = (_: AuthTokenInfo) => {};
+  refresh.mockImplementation((token) =>
+    token === 'Bearer link'
+      ? new Promise((resolve) => {
+          answerFirst = resolve;
+        })
+      : Promise.resolve(sessionOf('alex')),
+  );
+  const first = run();
+  await new Promise(setImmediate);
+  await AuthStore.storeLinkToken('newer');
+  expect(await run()).toEqual(['alex']);
+  answerFirst(sessionOf('nora'));
+  expect(await first).toEqual([]);
+  expect(navigateTo).toHaveBeenCalledTimes(1);
+});

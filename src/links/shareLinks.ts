@@ -81,7 +81,11 @@ export const shareLinks = {
       title,
       description,
       metadata: { contentId: id, categorySlug, topicSlug },
-      desktopUrl: `${PUBLIC_WEBSITE_URL_FOR_BRANCH_CANONICAL_URL}${categorySlug}/${topicSlug}/${slug}`,
+      // A chatbot shows articles without their place in the library, and the public site has no other address for them.
+      desktopUrl:
+        categorySlug && topicSlug
+          ? `${PUBLIC_WEBSITE_URL_FOR_BRANCH_CANONICAL_URL}${categorySlug}/${topicSlug}/${slug}`
+          : undefined,
     };
     return share(link, `${title} `);
   },

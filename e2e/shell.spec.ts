@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
 const welcome = 'Feel better, drink less, use less, or quit entirely.';
@@ -23,6 +24,17 @@ test('starts at sign-up, and goes on with a session after a reload', async ({ pa
   await expect(page).toHaveURL('/ServiceListScreen');
   await page.reload();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('leads from the member’s screens to the sign-in ones, and not back', async ({ page, world }) => {
+  await enter(page, world, 'nora');
+  await openScreen(page, 'SettingsScreen');
+  await expect(page).toHaveURL('/SettingsScreen');
+  await openScreen(page, 'MagicLinkScreen');
+  await expect(page.getByRole('textbox', { name: /mail/i })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/MagicLinkScreen');
+  await expect(page.getByRole('textbox', { name: /mail/i })).toBeVisible();
 });
 
 test('keeps the session while the back end is away, and ends it when it is refused', async ({ page, world }) => {
@@ -82,6 +94,29 @@ test('opens what a tapped notification is about', async ({ page, world }) => {
       if (screen !== 'ServiceListScreen') await page.goBack();
       await expect(page).toHaveURL('/ServiceListScreen');
     });
+});
+
+test('opens what is tapped early once the tabs are there, and above a sheet', async ({ page, world }) => {
+  const tap = () => page.getByRole('status').getByRole('button').first().click();
+  await page.goto(await world.signInLink('alex'));
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  await expect(goOn).toBeVisible();
+  await expect(() => happen(world, 'Chats', 'A contact writes')).toPass();
+  await tap();
+  await goOn.click();
+  await expect(page).toHaveURL('/LiveChatWindow');
+  await page.goBack();
+  await expect(page).toHaveURL('/ServiceListScreen');
+
+  await openScreen(page, 'ConsentScreen');
+  for (const place of [0, 1, 2]) await page.getByRole('checkbox').nth(place).click();
+  await goOn.click();
+  const sheet = page.getByRole('heading', { name: 'Informed consent of the patient' });
+  await expect(sheet).toBeVisible();
+  await happen(world, 'Groups', 'Somebody joins');
+  await tap();
+  await expect(page).toHaveURL('/GroupDetailScreen');
+  await expect(sheet).toBeHidden();
 });
 
 test('marks the tabs behind which something is new', async ({ page, world }) => {

@@ -39,8 +39,12 @@ export function TabView() {
     load(isOnline);
   }, [isOnline]);
   useEffect(() => {
-    PushNotificationHandler.setTabViewStands(true);
-    return () => PushNotificationHandler.setTabViewStands(false);
+    // What waits opens above the tab view, as a step of its own: so the browser's back button leads to the tabs.
+    const arrival = setTimeout(() => PushNotificationHandler.setTabViewStands(true));
+    return () => {
+      clearTimeout(arrival);
+      PushNotificationHandler.setTabViewStands(false);
+    };
   }, []);
   const badges = useBadges() as Record<string, unknown>;
   const { bottom } = useSafeAreaInsets();

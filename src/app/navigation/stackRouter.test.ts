@@ -4,9 +4,47 @@ import { returningRouter } from './stackRouter';
 const routeNames = ['WelcomeScreen', 'PrivacyDisclosureScreen', 'tabView'];
 const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
 
+const stack = StackRouter({});
+const router = { ...stack, ...returningRouter(stack as never) } as typeof stack;
+
+it.each<[string, NavigationAction, string, object]>([
+  [
+    'to a screen on the stack, with the new parameters beside its own',
+    CommonActions.navigate('WelcomeScreen', { b: 2 }),
+    'WelcomeScreen',
+    { a: 1, b: 2 },
+  ],
+  [
+    'with the new parameters alone',
+    CommonActions.navigate('WelcomeScreen', { b: 2 }, { merge: false }),
+    'WelcomeScreen',
+    { b: 2 },
+  ],
+  [
+    'to a tab inside the tab view',
+    CommonActions.navigate('AppointmentsScreen', { b: 2 }),
+    'tabView',
+    { screen: 'AppointmentsScreen', params: { b: 2 } },
+  ],
+  [
+    'to the tab view, not to the tab that was last asked for',
+    CommonActions.navigate('tabView', { data: null }),
+    'tabView',
+    { screen: undefined, data: null },
+  ],
+])('returns %s', (_, action, name, params) => {
+  const routes = [
+    { key: 'w', name: 'WelcomeScreen', params: { a: 1 } },
+    { key: 't', name: 'tabView', params: { screen: 'ServiceListScreen' } },
+    { key: 'p', name: 'PrivacyDisclosureScreen' },
+  ];
+  const state = { ...router.getInitialState(options), routes, index: 2 };
+  const { routes: left } = router.getStateForAction(state, action as never, options) as typeof state;
+  const shown = left.at(-1);
+  expect([shown?.name, shown?.params]).toEqual([name, params]);
+});
+
 it('leads on and back once, however often it is tapped', () => {
-  const stack = StackRouter({});
-  const router = { ...stack, ...returningRouter(stack as never) } as typeof stack;
   let state = router.getInitialState(options);
   const tap = (action: NavigationAction, source = state.routes.at(-1)?.key) => {
     for (const _ of ['first', 'second'])

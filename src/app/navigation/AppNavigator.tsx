@@ -14,15 +14,12 @@ import { TabView } from './TabView';
 const Switch = createSwitchNavigator();
 const Stack = createNativeStackNavigator();
 
+const stackProps = { screenOptions: { headerShown: false }, UNSTABLE_router: returningRouter };
 const toScreen = (screen: RegisteredScreen) => <Stack.Screen key={screen.name} {...screen} />;
 
 function AppStack() {
   return (
-    <Stack.Navigator
-      initialRouteName={Screens.ENTER_NAME_SCREEN}
-      screenOptions={{ headerShown: false }}
-      UNSTABLE_router={returningRouter}
-    >
+    <Stack.Navigator {...stackProps} initialRouteName={Screens.ENTER_NAME_SCREEN}>
       {appScreens.map(toScreen)}
       <Stack.Screen name={Screens.TAB_VIEW} component={TabView} />
     </Stack.Navigator>
@@ -31,11 +28,7 @@ function AppStack() {
 
 function AuthStack() {
   return (
-    <Stack.Navigator
-      initialRouteName={Screens.WELCOME_SCREEN}
-      screenOptions={{ headerShown: false }}
-      UNSTABLE_router={returningRouter}
-    >
+    <Stack.Navigator {...stackProps} initialRouteName={Screens.WELCOME_SCREEN}>
       {authScreens.map(toScreen)}
     </Stack.Navigator>
   );

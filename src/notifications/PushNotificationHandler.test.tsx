@@ -13,9 +13,9 @@ const shown = jest.spyOn(localNotifications, 'show');
 const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
 const route = jest.spyOn(NavigationService, 'getCurrentRouteParams');
 
-async function start() {
+async function start(userId = 'alex') {
   jest.useFakeTimers();
-  const { store } = testStore();
+  const { store } = testStore({ state: { auth: { meta: userId ? { userId, nickname: userId } : null } } });
   const dispatched = jest.spyOn(store, 'dispatch');
   await render(
     <Provider store={store}>
@@ -59,6 +59,13 @@ test.each<[string, CurrentRoute | undefined, Partial<AppNotification>, string | 
   shown.mockClear();
   receive('app-notification-received', makeAppNotification(notification));
   expect(shown.mock.lastCall?.[0].message).toBe(message);
+});
+
+test('shows nothing where nobody is signed in', async () => {
+  const { receive } = await start('');
+  shown.mockClear();
+  receive('app-notification-received', makeAppNotification());
+  expect(shown).not.toHaveBeenCalled();
 });
 
 test('brings up to date what a notification is about', async () => {

@@ -86,8 +86,10 @@ PushNotificationHandler.onIds = async ({ userId }: { userId?: string }) => {
   }
 };
 
-PushNotificationHandler.showLocalNotification = (title: string, message: string, data: object) =>
-  localNotifications.show({ title, message, data });
+/** The socket may outlast a session that the back end has ended: what comes then is for nobody who is there. */
+PushNotificationHandler.showLocalNotification = (title: string, message: string, data: object) => {
+  if (memberId) localNotifications.show({ title, message, data });
+};
 
 /** Listens on a new connection of the socket. */
 PushNotificationHandler.attachLocalListeners = (socket: ConnectedSocket) => {

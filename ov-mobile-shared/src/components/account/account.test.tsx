@@ -1,8 +1,10 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertUtil } from '../../services/AlertUtil';
+import { BiometricLoginIcon } from './BiometricLoginIcon';
 import { ConfirmationNumberComponent } from './ConfirmationNumberComponent';
 import { LoginComponent } from './LoginComponent';
 import { NewPasswordComponent } from './NewPasswordComponent';
+import { VerificationCodeComponent } from './VerificationCodeComponent';
 
 const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation(() => {});
 beforeEach(() => jest.clearAllMocks());
@@ -43,9 +45,55 @@ test('logs in with a checked address, and says what is wrong with one field at a
   expect(login).toHaveBeenCalledWith({ emailOrPhone: 'alex@example.com', password: ' secret ', type: 'PATIENT' });
 });
 
-test('hands in a code of four digits alone', async () => {
-  const verifyCode = jest.fn();
+test.each([
+  { code: 'UNKNOWN_ERROR', toast: /^FaceID Disabled : Please verify your FaceID using pass code/ },
+  { code: 'NOT_ENROLLED', toast: /FaceID has not enrolled/ },
+  { code: 'NOT_AVAILABLE', toast: /FaceID is disabled on device/ },
+  { code: 'CANCELLED', toast: undefined },
+])('a prompt for a face that ends in $code', async ({ code, toast: text }) => {
+  const [signIn, reset] = [jest.fn(), jest.fn()];
+  const prompt = { isSupported: async () => {}, authenticate: () => Promise.reject({ code }) };
   await render(
+    <BiometricLoginIcon
+      isEnabled
+      biometryType="FaceID"
+      touchIdLib={prompt}
+      biometricsLogin={signIn}
+      resetBiometrics={reset}
+    />,
+  );
+  await press('Log in with FaceID');
+  expect(signIn).not.toHaveBeenCalled();
+  expect(reset).toHaveBeenCalledTimes(text ? 1 : 0);
+  expect(toast.mock.calls).toEqual(text ? [[expect.stringMatching(text)]] : []);
+});
+
+test('sends a code again after a minute, and at once after a refusal', async () => {
+  jest.useFakeTimers();
+  const success = jest.spyOn(AlertUtil, 'showSuccessMessage').mockImplementation(() => {});
+  const resend = jest
+    .fn()
+    .mockResolvedValueOnce({ errors: [{ endUserMessage: 'Too many codes' }] })
+    .mockResolvedValueOnce({ successMessage: 'On its way' });
+  const context = { emailOrPhone: '555', verificationCodeType: 'PASSWORD_RECOVERY' };
+  await render(<VerificationCodeComponent context={context} submit={nothing} resendVerificationCode={resend} />);
+  await type('Digit 1 of 4', '1');
+  await press('Re-send Code');
+  expect(resend).not.toHaveBeenCalled();
+  for (let second = 0; second < 60; second++) await act(() => jest.advanceTimersByTime(1000));
+  await press('Re-send Code');
+  expect(toast).toHaveBeenCalledWith('Too many codes');
+  expect(screen.getByLabelText('Digit 1 of 4').props.value).toBe('');
+  await press('Re-send Code');
+  expect(success).toHaveBeenCalledWith('On its way');
+  await press('Re-send Code');
+  expect(resend.mock.calls).toEqual([[context], [context]]);
+  jest.useRealTimers();
+});
+
+test('hands in a code of four digits alone, and forgets whoever leaves without being signed in', async () => {
+  const [verifyCode, resetAuth] = [jest.fn(), jest.fn()];
+  const { unmount } = await render(
     <ConfirmationNumberComponent
       {...host}
       auth={{}}
@@ -53,7 +101,7 @@ test('hands in a code of four digits alone', async () => {
       codeType="PASSWORD_RECOVERY"
       verifyCode={verifyCode}
       resendVerificationCode={async () => ({})}
-      resetAuth={nothing}
+      resetAuth={resetAuth}
       navigateToPatientOnBoardingScreen={nothing}
       navigateToNewPasswordScreen={nothing}
     />,
@@ -69,6 +117,9 @@ test('hands in a code of four digits alone', async () => {
     code: '1234',
     userType: 'PATIENT',
   });
+  expect(resetAuth).not.toHaveBeenCalled();
+  await unmount();
+  expect(resetAuth).toHaveBeenCalledTimes(1);
 });
 
 test('takes a new password that was typed twice the same', async () => {

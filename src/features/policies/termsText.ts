@@ -8,7 +8,7 @@ By using the Orvanta Health app or our web site at ${environmentConfig.siteUrl},
 
 ## 2. Use License
 
-You may use the app for yourself and for your own care, and keep a copy of what you find in it for that purpose. This permission hands nothing over to you, and you may not:
+You may use the app for yourself and for your own care, and keep a copy of what you find in it for that purpose. What you copy stays ours, and you may not:
 
 - change our materials, or copy them for other people;
 

@@ -21,14 +21,15 @@ export function PageHeader({ onBack, title, right }: PageHeaderProps) {
           {title}
         </Text>
       )}
-      <View style={[styles.side, styles.right]}>{right}</View>
+      <View style={right ? [styles.side, styles.right] : styles.side}>{right}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 12, paddingVertical: 4 },
-  side: { flexGrow: 1, flexShrink: 0, minWidth: 44 },
-  right: { flexDirection: 'row', justifyContent: 'flex-end' },
+  // Equal without controls at the right: the title stands in the middle.
+  side: { flexGrow: 1, flexShrink: 0, flexBasis: 44 },
+  right: { flexBasis: 'auto', flexDirection: 'row', justifyContent: 'flex-end' },
   title: { flexShrink: 1 },
 });

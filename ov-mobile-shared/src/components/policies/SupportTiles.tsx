@@ -20,7 +20,7 @@ export function SupportTiles() {
       <Tile
         label="Write email"
         icon={{ name: 'mail', color: 'informationIcon' }}
-        address={`mailto:${helpEmail}?subject=Need help`}
+        address={`mailto:${helpEmail}?subject=Need%20help`}
       />
     </View>
   );

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { colors } from '../../styles/colors';
+import { responsive } from '../../styles/responsive';
 import { Page } from '../page/Page';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../text/Text';
@@ -50,15 +51,18 @@ const Title = ({ text }: { text: string }) => (
 
 const HILL = 1200;
 
-const styles = StyleSheet.create({
-  title: { marginTop: 8, marginBottom: 20 },
-  intro: { marginBottom: 32 },
-  about: { maxWidth: undefined, paddingHorizontal: 0, paddingBottom: 0, justifyContent: 'space-between' },
-  words: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 24 },
-  paragraph: { marginBottom: 16 },
-  foot: { height: 220, alignItems: 'center', overflow: 'hidden' },
-  hill: { position: 'absolute', width: HILL, height: HILL, borderRadius: HILL / 2 },
-  blue: { top: 70, backgroundColor: colors.mainBlue20 },
-  white: { top: 170, backgroundColor: colors.white },
-  mascot: { position: 'absolute', bottom: 35 },
-});
+const styles = responsive(
+  {
+    title: { marginTop: 8, marginBottom: 20 },
+    intro: { marginBottom: 32 },
+    about: { maxWidth: undefined, paddingHorizontal: 0, paddingBottom: 0, justifyContent: 'space-between' },
+    words: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 24 },
+    paragraph: { marginBottom: 16 },
+    foot: { height: 220, alignItems: 'center', overflow: 'hidden' },
+    hill: { position: 'absolute', width: HILL, height: HILL, borderRadius: HILL / 2 },
+    blue: { top: 70, backgroundColor: colors.mainBlue20 },
+    white: { top: 170, backgroundColor: colors.white },
+    mascot: { position: 'absolute', bottom: 35 },
+  },
+  [375, { words: { paddingHorizontal: 16 } }],
+);

@@ -54,9 +54,9 @@ function Address({ address }: { address: string }) {
 const read: TextStyle = { ...faces.manropeRegular, fontSize: 14, lineHeight: 20, color: colors.mediumContrast };
 const terms = {
   title: { ...faces.serifProBold, ...sizes.TextH2, marginBottom: 24 },
-  heading: { ...faces.manropeBold, fontSize: 18, lineHeight: 25, marginTop: 12, marginBottom: 8 },
-  subheading: { ...faces.manropeBold, fontSize: 14, lineHeight: 20, marginBottom: 4 },
-  paragraph: { ...read, marginBottom: 12 },
+  heading: { ...faces.manropeBold, fontSize: 18, lineHeight: 25, marginTop: 16, marginBottom: 4 },
+  subheading: { ...faces.manropeBold, fontSize: 14, lineHeight: 20, marginTop: 4 },
+  paragraph: { ...read, marginTop: 4, marginBottom: 8 },
   item: { ...read, ...faces.manropeLight, marginBottom: 8 },
   emphasis: { ...read, ...faces.manropeBold, marginBottom: 12 },
 } satisfies Record<Kind, TextStyle>;

@@ -10,7 +10,6 @@ import { View } from 'react-native';
 import { Sample } from './parts';
 
 const say = (what: string) => () => AlertUtil.showSuccessMessage(what);
-const waiting = new Promise<never>(() => {});
 const prompt = { isSupported: async () => {}, authenticate: async () => {} };
 
 const login = {
@@ -44,14 +43,19 @@ export function AccountPage() {
       <Form name="AccountRecoveryComponent">
         <AccountRecoveryComponent onSubmit={say('Sent')} onBackPressed={say('Back')} />
       </Form>
-      <Form name="ConfirmationNumberComponent, right with any four digits">
+      <Form name="while it waits">
+        <AccountRecoveryComponent isLoading onSubmit={say('Sent')} onBackPressed={say('Back')} />
+      </Form>
+      <Form name="ConfirmationNumberComponent, wrong with 0000 alone">
         <ConfirmationNumberComponent
           {...host}
           auth={auth}
           codeType="ACCOUNT_VERIFICATION"
           email="alex@example.com"
-          verifyCode={() => setAuth({ codeVerified: true })}
-          resendVerificationCode={() => waiting}
+          verifyCode={({ code }) =>
+            setAuth(code === '0000' ? { error: true, errorMsg: 'Wrong code' } : { codeVerified: true })
+          }
+          resendVerificationCode={async () => ({ successMessage: 'Sent again' })}
           navigateToPatientOnBoardingScreen={say('Signed in')}
           navigateToNewPasswordScreen={say('New password')}
         />

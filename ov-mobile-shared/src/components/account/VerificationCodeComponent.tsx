@@ -34,6 +34,7 @@ export function VerificationCodeComponent({
   resendVerificationCode,
 }: VerificationCodeComponentProps) {
   const [digits, setDigits] = useState(EMPTY);
+  const [focused, setFocused] = useState<number>();
   const [seconds, setSeconds] = useState(Number(RESEND_CODE_TIMEOUT));
   const inputs = useRef<(InputHandle | null)[]>([]);
 
@@ -49,16 +50,17 @@ export function VerificationCodeComponent({
   };
   useImperativeHandle(ref, () => ({ submit: handIn }));
 
-  const withDigit = (place: number, digit: string) => digits.map((old, index) => (index === place ? digit : old));
+  const put = (place: number, digit: string) =>
+    setDigits((all) => all.map((old, index) => (index === place ? digit : old)));
 
   const write = (index: number, digit: string) => {
-    setDigits(withDigit(index, digit));
+    put(index, digit);
     if (digit) inputs.current[index + 1]?.focus();
   };
 
   const eraseBefore = (index: number) => {
     if (digits[index] || index === 0) return;
-    setDigits(withDigit(index - 1, ''));
+    put(index - 1, '');
     inputs.current[index - 1]?.focus();
   };
 
@@ -86,13 +88,15 @@ export function VerificationCodeComponent({
             onChangeText={(text) => write(index, text)}
             onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && eraseBefore(index)}
             onSubmitEditing={() => (index === 3 ? handIn() : inputs.current[index + 1]?.focus())}
+            onFocus={() => setFocused(index)}
+            onBlur={() => setFocused(undefined)}
             submitBehavior="submit"
             returnKeyType={index === 3 ? 'send' : 'next'}
             keyboardType="number-pad"
             maxLength={1}
             aria-label={`Digit ${index + 1} of 4`}
             testID={`input-code-field-${index}`}
-            style={styles.digit}
+            style={[styles.digit, index === focused && styles.focused]}
           />
         ))}
       </View>
@@ -131,6 +135,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: accents.digitLine,
   },
+  focused: { borderColor: colors.blue3 },
   resend: { minHeight: 44, justifyContent: 'center', marginTop: 20, paddingHorizontal: 16 },
   text: { ...legacyFaces.roboto, fontSize: 15, lineHeight: 20 },
 });

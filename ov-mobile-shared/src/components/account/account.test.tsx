@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AlertUtil } from '../../services/AlertUtil';
+import type { AccountAuth } from './accountAuth';
 import { BiometricLoginIcon } from './BiometricLoginIcon';
 import { ConfirmationNumberComponent } from './ConfirmationNumberComponent';
 import { LoginComponent } from './LoginComponent';
@@ -91,21 +92,22 @@ test('sends a code again after a minute, and at once after a refusal', async () 
   jest.useRealTimers();
 });
 
-test('hands in a code of four digits alone, and forgets whoever leaves without being signed in', async () => {
-  const [verifyCode, resetAuth] = [jest.fn(), jest.fn()];
-  const { unmount } = await render(
+test('hands in a code of four digits alone, leads on with it, and forgets whoever leaves without being signed in', async () => {
+  const [verifyCode, resetAuth, goOn] = [jest.fn(), jest.fn(), jest.fn()];
+  const form = (auth: AccountAuth) => (
     <ConfirmationNumberComponent
       {...host}
-      auth={{}}
+      auth={auth}
       phoneNumber="555"
       codeType="PASSWORD_RECOVERY"
       verifyCode={verifyCode}
       resendVerificationCode={async () => ({})}
       resetAuth={resetAuth}
       navigateToPatientOnBoardingScreen={nothing}
-      navigateToNewPasswordScreen={nothing}
-    />,
+      navigateToNewPasswordScreen={goOn}
+    />
   );
+  const { rerender, unmount } = await render(form({}));
   for (const digit of [1, 2, 3]) await type(`Digit ${digit} of 4`, String(digit));
   await press('Submit');
   expect(toast).toHaveBeenCalledWith('Please enter 4 digit code');
@@ -117,6 +119,8 @@ test('hands in a code of four digits alone, and forgets whoever leaves without b
     code: '1234',
     userType: 'PATIENT',
   });
+  await rerender(form({ codeVerified: true }));
+  expect(goOn).toHaveBeenCalledWith({ email: 'alex@example.com', recoveryCode: '1234' });
   expect(resetAuth).not.toHaveBeenCalled();
   await unmount();
   expect(resetAuth).toHaveBeenCalledTimes(1);

@@ -61,7 +61,7 @@ const terms = {
   emphasis: { ...read, ...faces.manropeBold, marginBottom: 12 },
 } satisfies Record<Kind, TextStyle>;
 
-const consentHeading: TextStyle = { ...faces.serifProBold, ...sizes.TextH3, marginBottom: 24 };
+const consentHeading: TextStyle = { ...faces.serifProBold, ...sizes.TextH3, marginTop: 16, marginBottom: 24 };
 const consentText: TextStyle = { ...sizes.bodyTextS, color: colors.lowContrast, marginBottom: 16 };
 
 const looks = {

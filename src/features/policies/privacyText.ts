@@ -105,7 +105,7 @@ Deletion : You can delete your account in the app's settings. We then keep only 
 
 Complaints : If you think that we treated your information wrongly, please write to us. We look into it and answer you. You can also turn to the authority that watches over privacy where you live.
 
-Messages : You can switch off notifications in the app and unsubscribe from our emails. We may still write to you about your account and your appointments.
+Messages : You can switch off notifications in the app, and write to us if you want fewer emails. We may still write to you about your account and your appointments.
 
 ## 7. Cookies
 

@@ -90,6 +90,7 @@ test.each([
   ['there when the same member signs in again', [{ type: USER_RESET_AUTH }, signIn('alex')], ['nora']],
   ['gone when another one signs in', [{ type: USER_RESET_AUTH }, signIn('maya')], []],
   ['gone after a sign-out', [{ type: USER_LOGOUT }], []],
+  ['gone though it came after the sign-out', [{ type: USER_LOGOUT }, onlineUsers('nora'), signIn('maya')], []],
 ] as const)("a member's data is %s", (_, actions, expected) => {
   const { store } = testStore();
   for (const action of [signIn('alex'), onlineUsers('nora'), ...actions]) store.dispatch(action);

@@ -46,10 +46,10 @@ export function startStore(onError: (error: Error) => void, outside: Outside, pr
   return { store, work: saga.run(rootWorker, workers, lastingWorkers) };
 }
 
-/** A sign-in of another member than the one whose data is here: the data and the work for it go first. */
+/** What is not known to be the data of the member who signs in goes first, and all work for it. */
 const memberChange: Middleware<object, RootState> = (store) => (next) => (action) => {
   const { type, data } = action as AppAction & { data?: { userId: string } };
-  const owner = store.getState().auth.dataOwner;
-  if (type === USER_LOGGED_IN_SUCCESSFUL && owner && owner !== data?.userId) store.dispatch({ type: MEMBER_CHANGED });
+  if (type === USER_LOGGED_IN_SUCCESSFUL && data?.userId !== store.getState().auth.dataOwner)
+    store.dispatch({ type: MEMBER_CHANGED });
   return next(action);
 };

@@ -1,5 +1,5 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { call, fork } from 'typed-redux-saga';
+import { all, call, fork } from 'typed-redux-saga';
 import { messageOf, outside, type Saga } from '../core/effects';
 import { eachAtOnce } from '../core/ways';
 import { USER_LOGOUT } from './actionTypes';
@@ -14,8 +14,11 @@ export function* signOutWorker(): Saga {
 function* signOut(): Saga {
   const { AuthService, AuthStore, bugReports, KeyValueStorage, SendBirdAction, SocketClient } = yield* outside();
   yield* step(() => SocketClient.getInstance().unregisterConnectivityCallbacks('GlobalSocketWatcher'));
-  const token = yield* step(() => AuthStore.getAuthToken());
-  yield* step(() => AuthService.logout());
+  // Asked for together, so that no request can take the token in between.
+  const { token } = yield* all({
+    token: step(() => AuthStore.getAuthToken()),
+    removal: step(() => AuthService.logout()),
+  });
   yield* step(() => bugReports.logOut());
   yield* step(() => SocketClient.getInstance().disconnect());
   yield* fork(step, () => SendBirdAction.getInstance().disconnect());

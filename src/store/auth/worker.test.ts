@@ -42,6 +42,14 @@ test.each<[string, () => Promise<object>, string | undefined, string]>([
   expect(store.getState().auth).toMatchObject({ isLoading: false, errorMsg: isSent ? null : toast });
 });
 
+test('a sign-in link can be asked for anew before the first answer', async () => {
+  const loginViaMagicLink = jest.fn(() => new Promise<never>(() => {}));
+  const { store } = testStore({ outside: { AuthService: { loginViaMagicLink } } });
+  const login = authActionCreators.loginWithMagic({ request: {} as MagicLoginRequest });
+  for (const action of [login, authActionCreators.resetAuth(), login]) store.dispatch(action);
+  expect(loginViaMagicLink).toHaveBeenCalledTimes(2);
+});
+
 describe('the token is renewed', () => {
   const start = async (expiresIn: number | undefined, refreshAuthToken: () => Promise<Partial<AuthTokenInfo>>) => {
     await KeyValueStorage.remove('authorizationTokenExpiration');
@@ -110,5 +118,18 @@ describe('signing out', () => {
     expect(await signOut()).toBe(all);
     expect(await KeyValueStorage.get('playerId')).toBeUndefined();
     expect(await signOut()).toBe('callbacks, token, bug reports, socket, chat');
+  });
+
+  test('leaves no moment in which a request could still be made for the member', async () => {
+    await AuthStore.setAuthToken('t');
+    const socket = { unregisterConnectivityCallbacks: () => {}, disconnect: () => {} };
+    const { store } = testStore({
+      outside: {
+        AuthService: { logout: AuthStore.deleteAuthToken },
+        SocketClient: { getInstance: () => socket as never },
+      },
+    });
+    store.dispatch(authActionCreators.logout());
+    expect(await AuthStore.getAuthToken()).toBeUndefined();
   });
 });

@@ -1,14 +1,15 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { call } from 'typed-redux-saga';
+import { call, race } from 'typed-redux-saga';
 import { SOMETHING_WENT_WRONG } from '../../services/constants/signup';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, refusal, type Saga, waitUntil } from '../core/effects';
+import { ask, messageOf, outside, put, refusal, type Saga, take, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins } from '../core/ways';
 import {
   MAGIC_LOGIN_EMAIL_SENT,
   REGISTER_TOKEN_REFRESH_TASK,
   USER_LOGIN_FAILED,
   USER_MAGIC_LOGIN,
+  USER_RESET_AUTH,
 } from './actionTypes';
 
 /** How long before its end a token is renewed. */
@@ -16,7 +17,10 @@ const MARGIN = 10_000;
 const FALLBACK = 3_600_000;
 
 export function* authWorker(): Saga {
-  yield* droppedWhileBusy(USER_MAGIC_LOGIN, requestLink);
+  yield* droppedWhileBusy(USER_MAGIC_LOGIN, function* (login) {
+    // Whoever opens the form anew can ask at once, for another address too.
+    yield* race({ link: call(requestLink, login), reset: take(USER_RESET_AUTH) });
+  });
   yield* latestWins(REGISTER_TOKEN_REFRESH_TASK, keepTokenFresh);
 }
 

@@ -83,12 +83,13 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
     case CHAT_LOAD_EARLIER:
       return { ...state, isLoadingEarlier: true };
     case CHAT_LOADED_EARLIER: {
-      const { conversationHistory: page, failed } = action.payload;
+      const { conversationHistory, failed } = action.payload;
       if (failed) return { ...state, isLoadingEarlier: false };
+      const page = notIn(state.chatMessages, conversationHistory);
       return {
         ...state,
         isLoadingEarlier: false,
-        loadEarlier: page.length === PAGE,
+        loadEarlier: conversationHistory.length === PAGE,
         watermark: state.watermark + page.length,
         chatMessages: [...state.chatMessages, ...page],
       };
@@ -105,6 +106,13 @@ function keptOf({ sendbirdStatus, channelUrl, liveChatMessages, liveChatConnecti
 
 function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {
   return { ...state, typingText: null, initTyping: null, chatMessages: [message, ...state.chatMessages] };
+}
+
+/** A page begins too early when the back end has taken an answer of which the app did not know yet. */
+function notIn(shown: ChatbotMessageRecord[], page: ChatbotMessageRecord[]) {
+  const keyOf = ({ createdAt, text }: ChatbotMessageRecord) => `${createdAt} ${text}`;
+  const known = new Set(shown.map(keyOf));
+  return page.filter((message) => !known.has(keyOf(message)));
 }
 
 /** How many entries of the history an answer makes: one for each question answered, none for an event. */

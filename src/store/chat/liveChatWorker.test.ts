@@ -19,6 +19,7 @@ const file = (messageId: Id, createdAt: number) =>
   message(messageId, createdAt, { messageType: 'file', url: `stored/${messageId}`, type: 'image/png' });
 const maya: Connection = makeConnection({ connectionId: 'maya', channelUrl: 'to-maya' });
 const leo: Connection = makeConnection({ connectionId: 'leo', channelUrl: 'to-leo' });
+const ivy: Connection = makeConnection({ connectionId: 'ivy', channelUrl: null });
 const later = (time = 0) => jest.advanceTimersByTimeAsync(time);
 
 beforeEach(() => {
@@ -27,8 +28,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** A member who is connected with a chat service that holds the messages of `to-maya`, newest first. */
-async function start(held: ChatMessage[] = []) {
+/** A member who is connected, once `entering` is done, with a chat service that holds `held`, newest first. */
+async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
   const take = (text: string) => {
     const taken = message(`taken-${text}`, Date.now());
     held.unshift(taken);
@@ -37,7 +38,7 @@ async function start(held: ChatMessage[] = []) {
   const service = {
     sb: { connectionState: 'OPEN' },
     getCurrentUser: () => undefined,
-    connect: async () => {},
+    connect: async () => entering,
     getChannel: jest.fn(async (url: Id) => ({ url, isDistinct: true }) as ChatChannel),
     getMessageList: jest.fn(async () => [...held]),
     sendUserMessage: jest.fn(async (_: ChatChannel, text: string) => take(text)),
@@ -47,7 +48,7 @@ async function start(held: ChatMessage[] = []) {
   };
   const events: { onMessageReceived?: (channel: Partial<ChatChannel>, message: ChatMessage) => void } = {};
   let reconnected: (() => void) | undefined;
-  const getChannelUrl = jest.fn(async () => ({ channelUrl: 'to-maya' as Id | null }));
+  const getChannelUrl = jest.fn(async () => ({ channelUrl: 'to-ivy' as Id | null }));
   const s3Upload = jest.fn(async () => ({ postResponse: { location: 'stored/cat' } }));
   const getCurrentRouteParams = jest.fn(() => ({ routeName: Screens.LIVE_CHAT_WINDOW_SCREEN }));
   const nothing = () => {};
@@ -72,7 +73,7 @@ async function start(held: ChatMessage[] = []) {
     SocketClient: { getInstance: () => socket },
   };
   const { store, toasts } = testStore({
-    state: { connections: { activeConnections: [maya, leo] } },
+    state: { auth: { dataOwner: 'alex' }, connections: { activeConnections: [maya, leo, ivy] } },
     outside: doubles as never,
   });
   store.dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data: { userId: 'alex', nickName: 'Alex', expiration: 0 } });
@@ -100,8 +101,8 @@ async function start(held: ChatMessage[] = []) {
         .chat.liveChatMessages?.map(
           ({ text, fileMeta, failed }) => `${text ?? fileMeta?.url}${failed ? '?' : ''}${fileMeta?.loading ? '…' : ''}`,
         ),
-    open: (id: Id, fields: Partial<Connection> = {}) => {
-      store.dispatch(liveChatInit({ payload: { provider: { ...connection(id), ...fields } } }));
+    open: (id: Id) => {
+      store.dispatch(liveChatInit({ payload: { provider: connection(id) } }));
     },
     write: (text: string) => send({ _id: text, text, createdAt: Date.now(), user: { _id: 'alex', name: 'Alex' } }),
     attach: () => send({ hasFile: true, fileData: { uri: 'file:///cat', name: 'cat.png', type: 'image/png' } }),
@@ -211,10 +212,21 @@ test('a file goes into the chat in which it was picked, whatever chat is open by
   expect(toasts).toEqual(['Unable to send attachment']);
 });
 
+test('a chat that is opened before the chat service is there waits for it', async () => {
+  const entering = Promise.withResolvers<void>();
+  const { open, chat, texts } = await start([message('Hello', 1)], entering.promise);
+  open('ivy');
+  await later(5000);
+  expect(chat().liveChatConnectionStatus).toBe(LiveChatConnectionStatus.connecting);
+  entering.resolve();
+  await later();
+  expect(texts()).toEqual(['Hello']);
+});
+
 test('a first chat waits for its channel, and so does what is written in it', async () => {
   const { open, write, chat, texts, toasts, getChannelUrl, connection } = await start();
   getChannelUrl.mockResolvedValueOnce({ channelUrl: null });
-  open('maya', { channelUrl: null });
+  open('ivy');
   await write('Hello?');
   expect(chat()).toMatchObject({
     liveChatConnectionStatus: LiveChatConnectionStatus.failedToConnect,
@@ -222,10 +234,10 @@ test('a first chat waits for its channel, and so does what is written in it', as
   });
   expect(toasts).toEqual([expect.stringMatching(/^Chat service is unavailable/), expect.stringMatching(/^Unable/)]);
 
-  open('maya', { channelUrl: null });
+  open('ivy');
   await write('Hello');
   expect(texts()).toEqual(['Hello']);
-  expect(connection('maya').channelUrl).toBe('to-maya');
+  expect(connection('ivy').channelUrl).toBe('to-ivy');
 });
 
 test('what comes in is read while the member looks at its chat', async () => {

@@ -4,6 +4,7 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import type { ChatError } from 'ov-mobile-shared/src/platform/chatService';
 import { call } from 'typed-redux-saga';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
+import { isContact } from '../connections/lists';
 import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
@@ -49,12 +50,19 @@ export function* liveChatWorker(): Saga {
 
 function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALIZE>): Saga {
   const { readyToChat, connecting, failedToConnect } = LiveChatConnectionStatus;
-  const { messages, channelUrl = null } = provider;
+  // A screen may have kept its record since before the last messages.
+  const known = yield* select(({ connections }) =>
+    connections.activeConnections.find(isContact(provider.connectionId)),
+  );
+  const { messages } = known ?? provider;
+  const channelUrl = known?.channelUrl ?? provider.channelUrl ?? null;
   if (messages) {
     const chatMessages = messages.filter((message) => !message.fileMeta?.loading || isUnderWay(message));
     yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl } });
   } else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
 
+  // A tapped notification may open a chat before the chat service is there.
+  while ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) yield* take(SENDBIRD_CONNECTED);
   // What came while the connection was gone is not sent again.
   yield* onceMore(SENDBIRD_CONNECTED, function* () {
     if (!(yield* select(({ chat }) => chat.channelUrl))) return;
@@ -111,8 +119,9 @@ function* findChannel({ connectionId }: Connection): Saga<Id> {
 function* address({ payload: { message } }: ActionOf<typeof LIVE_CHAT_SEND_MESSAGE>): Saga {
   let channelUrl = yield* select(({ chat }) => chat.channelUrl);
   while (!channelUrl) {
-    const { type } = yield* take(LIVE_CHAT_INITIALIZING, LIVE_CHAT_INIT_FAILED, LIVE_CHAT_INITIALIZE);
-    if (type !== LIVE_CHAT_INITIALIZING) return (yield* outside()).AlertUtil.showErrorMessage(NOT_SENT);
+    const { type } = yield* take(LIVE_CHAT_INITIALIZING, LIVE_CHAT_READY, LIVE_CHAT_INIT_FAILED, LIVE_CHAT_INITIALIZE);
+    if (type === LIVE_CHAT_INIT_FAILED || type === LIVE_CHAT_INITIALIZE)
+      return (yield* outside()).AlertUtil.showErrorMessage(NOT_SENT);
     channelUrl = yield* select(({ chat }) => chat.channelUrl);
   }
   if (!('hasFile' in message)) return yield* put({ type: LIVE_CHAT_SEND_TEXT, payload: { message, channelUrl } });
@@ -127,14 +136,16 @@ function* sendText({ payload: { message, channelUrl } }: ActionOf<typeof LIVE_CH
   const text = message.text ?? '';
   let sent: ChatMessage;
   try {
-    sent = yield* call(async () => {
-      const channel = await client.getChannel(channelUrl, false);
-      return client.sendUserMessage(channel, text).catch(async (error: ChatError) => {
-        if (error.code !== INVITATION_PENDING) throw error;
-        await client.acceptInvitation(channel);
-        return client.sendUserMessage(channel, text);
-      });
-    });
+    // Step by step: nothing is sent for a member who has left meanwhile.
+    const channel = yield* call(() => client.getChannel(channelUrl, false));
+    const send = () => client.sendUserMessage(channel, text);
+    try {
+      sent = yield* call(send);
+    } catch (error) {
+      if ((error as ChatError).code !== INVITATION_PENDING) throw error;
+      yield* call(() => client.acceptInvitation(channel));
+      sent = yield* call(send);
+    }
   } catch (error) {
     console.warn('Unable to send a text', error);
     AlertUtil.showErrorMessage((error as ChatError).code === INVITATION_PENDING ? STILL_PENDING : NOT_SENT);
@@ -154,10 +165,8 @@ function* sendFile({ payload }: ActionOf<typeof LIVE_CHAT_MEDIA_UPLOADED>): Saga
   const { _id, channelUrl, type: mimeType, location: fileUrl } = payload;
   let sent: ChatMessage;
   try {
-    sent = yield* call(async () => {
-      const channel = await client.getChannel(channelUrl, false);
-      return client.sendFileMessage(channel, { fileUrl, mimeType });
-    });
+    const channel = yield* call(() => client.getChannel(channelUrl, false));
+    sent = yield* call(() => client.sendFileMessage(channel, { fileUrl, mimeType }));
   } catch (error) {
     console.warn('Sendbird error sending media', error);
     AlertUtil.showErrorMessage('Unable to send attachment');

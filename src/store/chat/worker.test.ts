@@ -207,6 +207,7 @@ test('what is answered while the chatbot begins is sent afterwards; a question a
   await next.say('Hello');
   expect(next.asked).toEqual([null]);
   await next.reply(block('Hi'));
+  await later(1000);
   expect(next.asked).toEqual([['Hello']]);
 });
 
@@ -256,6 +257,13 @@ test('goes on once, however often it is asked to, and not for another conversati
   expect(chat()).toMatchObject({ sendingMessage: false, watermark: 1 });
   await goOn();
   expect(asked).toEqual([null]);
+
+  await reply(block('Milk?'));
+  await goOn();
+  expect(asked).toEqual([]);
+  await later(1000);
+  await goOn();
+  expect(asked).toEqual([null]);
 });
 
 test('earlier messages come page by page, and again after a failure', async () => {
@@ -267,8 +275,10 @@ test('earlier messages come page by page, and again after a failure', async () =
   expect(toasts).toEqual(['HTTP 500']);
   expect(chat()).toMatchObject({ loadEarlier: true, isLoadingEarlier: false });
 
+  const expected = history.map(({ text }) => text);
+  history.unshift(past('An answer on its way'));
   await loadEarlier();
-  expect(texts()).toEqual(history.map(({ text }) => text));
+  expect(texts()).toEqual(expected);
   expect(chat()).toMatchObject({ loadEarlier: false, watermark: 12 });
   expect(chat().chatMessages[11]?.attachments?.[0]?.content).toEqual({
     educationContentSlug: 'article',

@@ -1,5 +1,4 @@
 import { uuid } from 'expo';
-import type { ContentBlock } from 'ov-mobile-shared/src/api/records';
 import { type ErrorResponse, isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { all, call, delay, fork, join, race } from 'typed-redux-saga';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
@@ -96,7 +95,7 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>):
     if (isConnected) yield* put({ type: CHAT_TOKEN_EXPIRED });
   });
   const beginning = yield* fork(function* () {
-    const reply = startsAnew && (yield* send(eventOf(context, 'Ping'), conversation));
+    const reply = startsAnew && (yield* goOn('Ping', conversation));
     if (isErrorReply(reply)) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: messageOf(reply) }, meta });
   });
   yield* queued(CHAT_SEND_MESSAGE, function* ({ payload }) {
@@ -104,10 +103,8 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>):
     yield* send(payload, conversation);
   });
   yield* droppedWhileBusy(CHAT_FETCH_NEXT_MSG, function* (action) {
-    // A panel may ask late, when another conversation is open.
-    if (!isWith(contact, action)) return;
-    yield* join(beginning);
-    yield* send(eventOf(context, action.payload._id), conversation);
+    // A panel may ask late, when another conversation is open, or while the chatbot goes on by itself.
+    if (isWith(contact, action) && !beginning.isRunning()) yield* goOn(action.payload._id, conversation);
   });
 }
 
@@ -125,8 +122,21 @@ function* isToStart({ connectionId }: Connection): Saga<boolean> {
   return progress?.percentage === 0 || Boolean(archived && progress?.completed);
 }
 
-/** Sends an answer or an event as soon as there is a network, and hands on what the chatbot says to it. */
-function* send(message: ChatbotMessageRecord, { contact, context }: Conversation): Saga<Reply<ContentBlock>> {
+/** Asks for the next message, and waits until it shows: asked again before that, the chatbot would pass over it. */
+function* goOn(text: string, conversation: Conversation) {
+  const next = yield* send(eventOf(conversation.context, text), conversation);
+  if (next && !isErrorReply(next)) yield* take(CHAT_ADD_MESSAGE);
+  return next;
+}
+
+/**
+ * Sends an answer or an event as soon as there is a network, and hands on what the chatbot says to it. Gives that back
+ * too, unless it shows already.
+ */
+function* send(
+  message: ChatbotMessageRecord,
+  { contact, context }: Conversation,
+): Saga<Reply<ChatbotMessageRecord> | undefined> {
   const { AlertUtil, ConversationService } = yield* outside();
   const meta = { contact };
   while (!(yield* select(({ auth }) => auth.networkConnected))) yield* take(NETWORK_STATUS_CHANGED);
@@ -143,9 +153,9 @@ function* send(message: ChatbotMessageRecord, { contact, context }: Conversation
   const next = fromBlock(reply, contact);
   const newest = yield* select(({ chat }) => chat.chatMessages[0]);
   // To an event the back end may repeat the open question, which shows already.
-  const isRepeated = !isInformation(next) && next.type === newest?.type && next.text === newest.text;
-  if (!isRepeated) yield* put({ type: CHAT_RESPONSE_RECEIVED, payload: next, meta });
-  return reply;
+  if (!isInformation(next) && next.type === newest?.type && next.text === newest.text) return undefined;
+  yield* put({ type: CHAT_RESPONSE_RECEIVED, payload: next, meta });
+  return next;
 }
 
 function tell(

@@ -95,12 +95,14 @@ function* loadPage(type: ListStatus, page: number): Saga {
   });
 }
 
-/** What the chat service knows of the conversations. Without a connection to it there is nothing to ask. */
+/** What the chat service knows of the conversations. Before this member is in, it would tell of the one before. */
 export function* loadChannels(): Saga {
+  if ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) return;
   const { SendBirdAction } = yield* outside();
-  const { sb } = SendBirdAction.getInstance();
-  if (sb.connectionState !== 'OPEN') return;
-  const query = sb.createMyGroupChannelListQuery({ limit: CHANNELS_PAGE_SIZE, includeEmpty: true });
+  const query = SendBirdAction.getInstance().sb.createMyGroupChannelListQuery({
+    limit: CHANNELS_PAGE_SIZE,
+    includeEmpty: true,
+  });
   for (let initialFetch = true; query.hasNext; initialFetch = false) {
     const channels = yield* call(() => query.next());
     yield* put({ type: SENDBIRD_CHANNELS_FETCHED, payload: { channels, initialFetch } });

@@ -183,6 +183,7 @@ test('a refused restart gives a chatbot its place back', () => {
     full(bot),
     { type: CONNECTIONS_FETCHED_ARCHIVED, payload: { connections: [bot], page: 0, total: 1 } },
     { type: RESTART_CHATBOT, payload: 'bot' },
+    { type: RESTART_CHATBOT, payload: 'bot' },
   ] satisfies AppAction[];
   const running = after(...restart);
   expect(running.activeConnections).toMatchObject([{ archived: false, restartInProgress: true }]);

@@ -210,9 +210,10 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     case RESTART_CHATBOT:
       return {
         ...changeContacts(state, isContact(action.payload), { restartInProgress: true }),
-        activeConnections: change(state.activeConnections, isContact(action.payload), ({ archived }) => ({
+        activeConnections: change(state.activeConnections, isContact(action.payload), (entry) => ({
           archived: false,
-          wasArchived: archived,
+          // A second tap finds it taken out of the archive already.
+          wasArchived: entry.restartInProgress ? entry.wasArchived : entry.archived,
           restartInProgress: true,
           progress: DONE,
         })),
@@ -296,6 +297,7 @@ function keep(old: Connection, fresh: Connection): Connection {
   return {
     ...fresh,
     messages: old.messages,
+    channelUrl: fresh.channelUrl ?? old.channelUrl,
     colorCode: old.colorCode ?? fresh.colorCode,
     unreadMessageCount: fresh.unreadMessageCount ?? old.unreadMessageCount,
     lastMessageUnread: fresh.lastMessageUnread ?? old.lastMessageUnread,

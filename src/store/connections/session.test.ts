@@ -30,8 +30,12 @@ beforeAll(() => {
   SocketClient.init(mockAddress, () => {});
 });
 
-/** A socket that closes while it is still being set up takes a moment. */
-afterAll(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+afterAll(async () => {
+  SocketClient.getInstance().disconnect();
+  await SendBirdAction.getInstance().disconnect();
+  // A socket that closes while it is still being set up takes a moment.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+});
 
 function start() {
   const { store, toasts } = testStore({
@@ -87,7 +91,9 @@ test('one member after the other gets connected, and what is theirs', async () =
 
   await signIn('sam');
   expect(count()).toBe(0);
-  await until(({ connections }) => connections.channels.length > 0);
+  store.dispatch(connectActionCreators.fetchConnections());
+  const { channels } = (await until(({ connections }) => connections.channels.length > 0)).connections;
+  expect(channels.filter(({ members }) => !members.some(({ userId }) => userId === 'sam'))).toEqual([]);
   const client = SendBirdAction.getInstance();
   expect(client.getCurrentUser()?.userId).toBe('sam');
 

@@ -99,6 +99,7 @@ function* keepChat(): Saga {
   const { AuthService, SendBirdConnection } = yield* outside();
   const member = yield* select(({ auth }) => auth.meta);
   if (!member) return;
+  yield* endSessionOfOthers(member);
   console.log(`Connecting Sendbird for ${member.nickname} having id ${member.userId}`);
   const reply = yield* call(AuthService.getSendbirdSessionToken);
   if (isErrorReply(reply)) throw new Error(messageOf(reply));
@@ -121,12 +122,18 @@ function* keepChat(): Saga {
   yield* cancel(work);
 }
 
+/** What the chat service keeps of another member on the device goes with that member's session. */
+function* endSessionOfOthers({ userId }: Member): Saga {
+  const { SendBirdAction } = yield* outside();
+  const client = SendBirdAction.getInstance();
+  const user = client.getCurrentUser();
+  if (user && user.userId !== userId) yield* call(() => client.disconnect());
+}
+
 function* enterChat({ userId, nickname }: Member, token: string): Saga {
   const { SendBirdAction } = yield* outside();
   const client = SendBirdAction.getInstance();
   const isInside = () => client.getCurrentUser()?.userId === userId;
-  // What it keeps of another member on the device goes with that member's session.
-  if (client.getCurrentUser() && !isInside()) yield* call(() => client.disconnect());
   const entering = client.connect(userId, nickname, token);
   let isIn = false;
   try {

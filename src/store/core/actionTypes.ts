@@ -1,4 +1,4 @@
 /** The stored state is there: each slice takes its own. */
 export const STATE_RESTORED = 'store/STATE_RESTORED';
-/** Another member signs in while the state still holds the last one's data. */
+/** A member signs in who is not the one whose data the state holds. */
 export const MEMBER_CHANGED = 'store/MEMBER_CHANGED';

@@ -59,7 +59,7 @@ export interface KelvoActions {
   [KELVO_CONTEXT_FETCHED]: { kelvoContext: KelvoContext | null };
   [KELVO_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_CONTEXT_UPDATE]: { payload: Edit<KelvoContext> };
-  [KELVO_CONTEXT_UPDATE_FAILED]: { errorMsg?: string };
+  [KELVO_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
   [KELVO_CONTEXT_UPDATE_SUCCESS]: object;
   [KELVO_ON_BOARDING_CONTEXT_FETCH]: { onSuccess?: () => void };
   [KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext: KelvoOnBoardingContext | null };
@@ -67,13 +67,13 @@ export interface KelvoActions {
   [KELVO_ON_BOARDING_CONTEXT_UPDATE]: {
     payload: { kelvoOnBoardingContext: Edit<KelvoOnBoardingContext>; onSuccess?: () => void };
   };
-  [KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED]: { errorMsg?: string };
+  [KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS]: object;
   [KELVO_SUNDAY_CHECKIN_FETCH]: { payload?: Id };
   [KELVO_SUNDAY_CHECKIN_FETCHED]: { kelvoSundayCheckIn: SundayCheckIn | null };
   [KELVO_SUNDAY_CHECKIN_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_SUNDAY_CHECKIN_UPDATE]: { payload: { kelvoSundayCheckIn: Edit<SundayCheckIn> } };
-  [KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg?: string };
+  [KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg: string };
   [KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS]: object;
   [KELVO_SUNDAY_CHECKINS_LIST_FETCH]: object;
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED]: { kelvoSundayCheckInsList: WeekEntry[] };

@@ -1,6 +1,7 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { SOMETHING_WENT_WRONG } from '../../services/constants/signup';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { ask, messageOf, outside, put, refusal, type Saga, select, take } from '../core/effects';
 import { onceMore } from '../core/ways';
 import {
   KELVO_CONTEXT_FETCH,
@@ -143,11 +144,10 @@ function* saveCheckIn(): Saga {
 function* save<Name extends Editable>(
   name: Name,
   update: (document: NonNullable<KelvoState[Name]>) => Promise<object>,
-): Saga<{ errorMsg?: string } | undefined> {
+): Saga<{ errorMsg: string } | undefined> {
   const document = yield* select(({ kelvo }) => kelvo[name]);
-  // There was nothing to edit.
-  if (!document) return {};
-  const reply = yield* ask(() => update(document));
+  // Without a document there was nothing to edit.
+  const reply = document ? yield* ask(() => update(document)) : refusal(SOMETHING_WENT_WRONG);
   if (!isErrorReply(reply)) return undefined;
   const { AlertUtil } = yield* outside();
   const errorMsg = messageOf(reply);

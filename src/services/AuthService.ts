@@ -10,8 +10,12 @@ import { request } from './request';
 export const AuthService = {
   loginViaMagicLink: (body: Body<'MAGIC_LOGIN'>) => request(ApiEndpoints.MAGIC_LOGIN, { body }),
 
-  /** The new token comes in the answer's header, which the client stores. Another than the stored one can be tried. */
-  refreshAuthToken: (authToken?: string) => request(ApiEndpoints.REFRESH_AUTH_TOKEN, { authToken }),
+  /**
+   * The new token comes in the answer's header, which the client stores. Another than the stored one can be tried: then
+   * `onNewToken` gets the new one.
+   */
+  refreshAuthToken: (authToken?: string, onNewToken?: (token: string) => void) =>
+    request(ApiEndpoints.REFRESH_AUTH_TOKEN, { authToken, onNewToken }),
 
   suicidalCriteria: () => request(ApiEndpoints.SUICIDAL_CRITERIA),
 

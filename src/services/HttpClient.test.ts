@@ -204,12 +204,11 @@ describe('a new token in the answer', () => {
     expect(await AuthStore.getAuthToken()).toBeUndefined();
   });
 
-  test("opens a session for a sign-in link's token, the last one tried", async () => {
-    const tryLink = () => request(ApiEndpoints.REFRESH_AUTH_TOKEN, { authToken: 'Bearer link' });
-    await meanwhile(tryLink, async () => {
-      answer = renewed('signed in');
-      await tryLink();
-    });
-    expect(await AuthStore.getAuthToken()).toBe('Bearer signed in');
+  test('goes to whoever tries another token than the stored one', async () => {
+    answer = renewed('second');
+    const onNewToken = jest.fn();
+    await request(ApiEndpoints.REFRESH_AUTH_TOKEN, { authToken: 'Bearer link', onNewToken });
+    expect(onNewToken.mock.calls).toEqual([['second']]);
+    expect(await AuthStore.getAuthToken()).toBe('Bearer first');
   });
 });

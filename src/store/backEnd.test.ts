@@ -33,7 +33,8 @@ test("a member's data comes from the back end, and changes reach it", async () =
     return store.getState();
   };
   const { link } = await control<{ link: string }>('link', { member: 'alex' });
-  const data = await AuthService.refreshAuthToken(`Bearer ${link.slice(link.indexOf('?') + 1)}`);
+  await AuthStore.setAuthToken(link.slice(link.indexOf('?') + 1));
+  const data = await AuthService.refreshAuthToken();
   if (isErrorReply(data)) throw new Error('Not signed in');
   store.dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data });
 

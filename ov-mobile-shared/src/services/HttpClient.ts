@@ -11,8 +11,6 @@ export interface TokenStore {
   readonly session: number;
   /** The whole value of the `Authorization` header. */
   getAuthToken(): Promise<string | undefined>;
-  /** Signs in with a new token. */
-  setAuthToken(token: string): Promise<void>;
   /** Renews the token of a session, unless that session has ended. */
   rotateAuthToken(token: string, session: number): Promise<void>;
   isAuthenticationEndpoint(endpoint: Endpoint): boolean;
@@ -45,6 +43,8 @@ export type RequestOptions<E extends ApiEndpoint> = Option<'pathParams', PathPar
     formDataKey?: string;
     /** The whole `Authorization` value to send in place of the stored one. */
     authToken?: string;
+    /** Gets the new token that an answer to `authToken` brings: it is not stored. */
+    onNewToken?: (token: string) => void;
   };
 type Arguments<E extends ApiEndpoint> =
   object extends RequestOptions<E> ? [options?: RequestOptions<E>] : [options: RequestOptions<E>];
@@ -57,6 +57,7 @@ interface AnyOptions {
   isMultipart?: boolean;
   formDataKey?: string;
   authToken?: string;
+  onNewToken?: (token: string) => void;
 }
 
 /** How a request is signed, and what becomes of a new token that its answer brings. */
@@ -91,7 +92,6 @@ export function isNetworkFailure(reply: unknown): boolean {
 /** The one way to the back end. A reply with `errors` is a refusal, any other the payload; faults are thrown. */
 export class HttpClient {
   private static instance: HttpClient | undefined;
-  private signInAttempts = 0;
 
   private constructor(
     private baseUrl: string,
@@ -124,9 +124,10 @@ export class HttpClient {
   private async exchange(endpoint: Endpoint, options: AnyOptions): Promise<unknown> {
     const { method } = endpoint;
     const url = this.addressOf(endpoint, options);
-    const version = await latestVersion();
     const body = ['POST', 'PUT', 'PATCH'].includes(method) && options.body ? encode(options.body, options) : undefined;
-    const authorization = await this.authorize(endpoint, options.authToken);
+    // Before anything is waited for: the request is that of whoever is signed in now.
+    const authorization = await this.authorize(options);
+    const version = await latestVersion();
 
     const headers = { ...options.headers };
     if (version) headers.appVersion = version;
@@ -151,18 +152,12 @@ export class HttpClient {
     return this.baseUrl + address + (queryParams ? HttpClient.generateQueryParams(queryParams) : '');
   }
 
-  private async authorize(endpoint: Endpoint, given: string | undefined): Promise<Authorization> {
+  private async authorize({ authToken, onNewToken = () => {} }: AnyOptions): Promise<Authorization> {
     const { session } = this.authStore;
     const stored = await this.authStore.getAuthToken();
-    const token = given ?? stored;
-    if (token === stored) return { token, renew: (renewed) => this.authStore.rotateAuthToken(renewed, session) };
-    // A token that is not the stored one belongs to a session that has ended, unless it is a sign-in link's being tried.
-    if (endpoint !== ApiEndpoints.REFRESH_AUTH_TOKEN) return { token, renew: () => {} };
-    const attempt = ++this.signInAttempts;
-    return {
-      token,
-      renew: (renewed) => (attempt === this.signInAttempts ? this.authStore.setAuthToken(renewed) : undefined),
-    };
+    const token = authToken ?? stored;
+    if (token !== stored) return { token, renew: onNewToken };
+    return { token, renew: (renewed) => this.authStore.rotateAuthToken(renewed, session) };
   }
 
   /** Tells payload, refusal and fault apart. Only a number is a status: a record may have a text of that name. */

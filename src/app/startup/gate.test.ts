@@ -62,6 +62,27 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
   }).toEqual(expected);
 });
 
+test("a new member's token is nobody else's", async () => {
+  refresh.mockImplementation(async (_, onNewToken) => {
+    onNewToken?.('new');
+    return sessionOf('alex');
+  });
+  const sentBefore = new Set<string | undefined>();
+  let isIn = false;
+  const former = (async () => {
+    for (let step = 0; !isIn && step < 1000; step++) sentBefore.add(await AuthStore.getAuthToken());
+  })();
+  let sentAfter: Promise<string | undefined> | undefined;
+  const onSignedIn = () => {
+    isIn = true;
+    sentAfter = AuthStore.getAuthToken();
+  };
+  await runGate({ onSignedIn, onUnreachable: () => {}, onOpened: () => {} });
+  await former;
+  expect([...sentBefore]).toEqual(['Bearer earlier']);
+  expect(await sentAfter).toBe('Bearer new');
+});
+
 test('of two links that are opened quickly, the newer one counts', async () => {
   let answerFirst = (_: AuthTokenInfo) => {};
   refresh.mockImplementation((token) =>

@@ -1,5 +1,5 @@
 import type { AuthTokenInfo, Id } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
 import { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
@@ -24,6 +24,12 @@ interface Gate {
   onOpened: () => void;
 }
 
+interface Found {
+  session: AuthTokenInfo;
+  /** Of an opened link: not stored yet. */
+  newToken?: string;
+}
+
 let latestRun = 0;
 
 /**
@@ -46,11 +52,14 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
   if (isEnded()) return;
   let destination: SwitchRoute = found === 'no answer' ? 'NoInternetIntro' : 'Auth';
   if (typeof found === 'object') {
-    await AuthStore.setTokenExpiration(found.expiration).catch(console.warn);
-    if (isEnded()) return;
-    bugReports.setUserAttribute('userId', found.userId);
+    const { session, newToken } = found;
+    bugReports.setUserAttribute('userId', session.userId);
     destination = 'App'; // its first screen hides the splash screen
-    onSignedIn(found);
+    const stored = [AuthStore.setTokenExpiration(session.expiration)];
+    if (newToken) stored.push(AuthStore.setAuthToken(newToken), AuthStore.removeLinkToken());
+    onSignedIn(session); // in the same step: nothing that is still sent for a former member may carry the new token
+    await Promise.allSettled(stored);
+    if (isEnded()) return;
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);
 
   if (!NavigationService.isShowing(destination)) NavigationService.navigateTo(destination);
@@ -61,31 +70,37 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
  * An opened sign-in link comes first. Its token may be good for a single use: it is tried once, and only an answer of
  * the back end ends its waiting. Where it is refused, an earlier session goes on.
  */
-async function findSession(isEnded: () => boolean): Promise<AuthTokenInfo | 'no answer' | 'refused' | 'nobody'> {
+async function findSession(isEnded: () => boolean): Promise<Found | 'no answer' | 'refused' | 'nobody'> {
   const [linkToken, token] = await Promise.all([AuthStore.getLinkToken(), AuthStore.getAuthToken()]);
   if (linkToken) {
-    const { session } = AuthStore;
-    const reply = await refresh(`Bearer ${linkToken}`);
-    if (!reply || isEnded()) return 'no answer';
-    await AuthStore.removeLinkToken();
-    if (!isErrorReply(reply)) {
-      // As a rule the answer has brought a newer token, which is stored by now.
-      if (session === AuthStore.session) await AuthStore.setAuthToken(linkToken);
-      if (token) void releaseDevice(token, reply.userId).catch(console.warn);
-      return reply;
+    let newToken = linkToken;
+    const reply = await refresh(`Bearer ${linkToken}`, (renewed) => {
+      newToken = renewed;
+    });
+    if (!reply) return 'no answer';
+    if (isEnded()) {
+      // The newer run may be about to try the same link, whose own token may be used up by now.
+      if (!isErrorReply(reply) && (await AuthStore.getLinkToken()) === linkToken)
+        await AuthStore.storeLinkToken(newToken);
+      return 'no answer';
     }
+    if (!isErrorReply(reply)) {
+      if (token) void releaseDevice(token, reply.userId).catch(console.warn);
+      return { session: reply, newToken };
+    }
+    await AuthStore.removeLinkToken();
     AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
   }
   if (!token || token === LOGGED_OUT) return linkToken ? 'refused' : 'nobody';
   const reply = await refresh();
   if (!reply) return 'no answer';
-  return isErrorReply(reply) ? 'refused' : reply;
+  return isErrorReply(reply) ? 'refused' : { session: reply };
 }
 
 /** Nothing where no answer or a server fault came back: neither says anything about the token. */
-async function refresh(token?: string): Promise<Reply<AuthTokenInfo> | undefined> {
+async function refresh(...tried: Parameters<typeof AuthService.refreshAuthToken>) {
   try {
-    const reply = await AuthService.refreshAuthToken(token);
+    const reply = await AuthService.refreshAuthToken(...tried);
     return isNetworkFailure(reply) ? undefined : reply;
   } catch (error) {
     console.warn(error);

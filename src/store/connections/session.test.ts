@@ -56,8 +56,10 @@ function start() {
     /** Follows a sign-in link, as the start-up gate does. */
     async signIn(member: string) {
       const { link } = await control<{ link: string }>('link', { member });
-      const data = await AuthService.refreshAuthToken(`Bearer ${link.slice(link.indexOf('?') + 1)}`);
+      const token = link.slice(link.indexOf('?') + 1);
+      const data = await AuthService.refreshAuthToken(`Bearer ${token}`);
       if (isErrorReply(data)) throw new Error('Not signed in');
+      void AuthStore.setAuthToken(token);
       store.dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data });
     },
     async until(isSo: (state: RootState) => boolean) {

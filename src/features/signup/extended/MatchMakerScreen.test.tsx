@@ -42,6 +42,9 @@ async function open(activeConnections: (typeof maya)[], path = {}, sendbirdStatu
         getConnections: async () => lists,
         getPendingConnections: async () => [],
       },
+      SendBirdAction: {
+        getInstance: () => ({ sb: { createMyGroupChannelListQuery: () => ({ hasNext: false }) } }) as never,
+      },
     },
   });
   const props = {

@@ -4,7 +4,7 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { Email_Input_Error, Email_Input_Label } from 'ov-mobile-shared/src/constants/formLabels';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
 import { AuthStore } from '../../services/AuthStore';
 import { EMAIL_REGEX } from '../../services/constants/patterns';
@@ -14,6 +14,7 @@ import { connectAuth } from '../../store/auth/connector';
 import { magicLoginRequest, type SignupAnswers } from './answers';
 import { SignupPage } from './parts/SignupPage';
 import { TextLink } from './parts/TextLink';
+import { useCheckedText } from './parts/useCheckedText';
 
 const useSignIn = connectAuth(({ auth }) => ({ isLoading: auth.isLoading }));
 
@@ -21,36 +22,22 @@ const useSignIn = connectAuth(({ auth }) => ({ isLoading: auth.isLoading }));
 export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers | undefined>) {
   const answers = route.params ?? {};
   const { isLoading, loginWithMagic, resetAuth } = useSignIn();
-  const [email, setEmail] = useState('');
-  const [hasError, setHasError] = useState<boolean | null>(null);
-  const [hasFocus, setHasFocus] = useState(false);
+  const { check, field } = useCheckedText(EMAIL_REGEX);
 
   useEffect(() => {
     splashScreen.hide();
     resetAuth();
   }, [resetAuth]);
 
-  const type = (text: string) => {
-    setEmail(text.trim());
-    setHasError(null);
-  };
-
-  const check = () => {
-    const isWrong = !EMAIL_REGEX.test(email);
-    setHasFocus(false);
-    setHasError(isWrong);
-    return !isWrong;
-  };
-
   const send = () => {
     Keyboard.dismiss();
     if (!check()) return AlertUtil.showErrorMessage('Invalid email address');
     loginWithMagic({
-      request: magicLoginRequest(answers, email),
+      request: magicLoginRequest(answers, field.value),
       callback: () =>
         answers.suicidal
           ? navigation.replace(Screens.EMERGENCY_SERVICE_SCREEN)
-          : navigation.push(Screens.SENT_MAGIC_LINK_SCREEN, { ...answers, email }),
+          : navigation.push(Screens.SENT_MAGIC_LINK_SCREEN, { ...answers, email: field.value }),
     });
   };
 
@@ -75,13 +62,7 @@ export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers
             inputIconName="envelope"
             keyboardType="email-address"
             returnKeyType="send"
-            value={email}
-            hasError={hasError}
-            hasFocus={hasFocus}
-            changeText={type}
-            clearText={() => type('')}
-            focus={() => setHasFocus(true)}
-            blur={check}
+            {...field}
             submitEditing={send}
           />
           <PrimaryButton text="Confirm Email" onPress={send} />

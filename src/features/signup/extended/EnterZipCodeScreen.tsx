@@ -1,33 +1,19 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import { Zip_Code_Input_Error, Zip_Code_Input_Label } from 'ov-mobile-shared/src/constants/formLabels';
-import { useState } from 'react';
 import { ZIP_CODE_REGEX } from '../../../services/constants/patterns';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import type { SignupAnswers } from '../answers';
 import { SignupPage } from '../parts/SignupPage';
+import { useCheckedText } from '../parts/useCheckedText';
 import { Backdrop } from './Backdrop';
 
 export function EnterZipCodeScreen({ route, navigation }: ScreenProps<SignupAnswers | undefined>) {
-  const [zipCode, setZipCode] = useState('');
-  const [hasError, setHasError] = useState<boolean | null>(null);
-  const [hasFocus, setHasFocus] = useState(false);
-
-  const type = (text: string) => {
-    setZipCode(text.trim());
-    setHasError(null);
-  };
-
-  const check = () => {
-    const isWrong = !ZIP_CODE_REGEX.test(zipCode);
-    setHasFocus(false);
-    setHasError(isWrong);
-    return !isWrong;
-  };
+  const { check, field } = useCheckedText(ZIP_CODE_REGEX);
 
   const goOn = () => {
-    if (check()) navigation.push(Screens.EXCLUSION_CRITERIA_SCREEN, { ...route.params, zipCode });
+    if (check()) navigation.push(Screens.EXCLUSION_CRITERIA_SCREEN, { ...route.params, zipCode: field.value });
   };
 
   return (
@@ -45,16 +31,10 @@ export function EnterZipCodeScreen({ route, navigation }: ScreenProps<SignupAnsw
             inputIconName="map-pin"
             keyboardType="numeric"
             returnKeyType="next"
-            value={zipCode}
-            hasError={hasError}
-            hasFocus={hasFocus}
-            changeText={type}
-            clearText={() => type('')}
-            focus={() => setHasFocus(true)}
-            blur={check}
+            {...field}
             submitEditing={goOn}
           />
-          <PrimaryButton text="Continue" testId="continue" disabled={!zipCode} onPress={goOn} />
+          <PrimaryButton text="Continue" testId="continue" disabled={!field.value} onPress={goOn} />
         </>
       }
     />

@@ -56,7 +56,9 @@ test('says that the service can’t be reached, and tries again', async ({ page,
     isAway && !route.request().isNavigationRequest() ? route.abort() : route.fallback(),
   );
   await page.goto('/');
-  await expect(page.getByRole('alertdialog', { name: 'Connection Error' })).toBeVisible();
+  const dialog = page.getByRole('dialog', { name: 'Connection Error' });
+  await expect(dialog.getByRole('heading')).toBeFocused();
+  await page.setViewportSize({ width: 320, height: 240 }); // as little room as very large texts leave
   await page.getByRole('button', { name: 'Dismiss' }).click();
   isAway = false;
   await page.getByRole('button', { name: 'Retry' }).click();

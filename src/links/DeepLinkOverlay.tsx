@@ -39,7 +39,19 @@ const titles: Record<string, string> = {
 export function DeepLinkOverlay(props: Props) {
   const { modalVisible, branchLink, branchOverlySubTitle, branchOverlyDescription } = props;
   return (
-    <BottomSheet isOpen={modalVisible} onClosed={props.branchCloseOverlay} title={titles[branchLink]}>
+    <BottomSheet
+      isOpen={modalVisible}
+      onClosed={props.branchCloseOverlay}
+      title={titles[branchLink]}
+      label={branchOverlySubTitle}
+      footer={
+        <GradientPrimaryButton
+          testId="continue"
+          text={branchLink === CONTENT_TYPE.GROUP_RECOMMENDATION ? 'Join Group ' : 'Continue'}
+          onPress={() => props.handleOnContinueButton(branchLink)}
+        />
+      }
+    >
       <View style={styles.content}>
         <Text face="serifProBold" size="TextH4" center>
           {branchOverlySubTitle}
@@ -48,11 +60,6 @@ export function DeepLinkOverlay(props: Props) {
           {branchOverlyDescription}
         </Text>
         <Offer branchLink={branchLink} image={props.branchOverlyImage} />
-        <GradientPrimaryButton
-          testId="continue"
-          text={branchLink === CONTENT_TYPE.GROUP_RECOMMENDATION ? 'Join Group ' : 'Continue'}
-          onPress={() => props.handleOnContinueButton(branchLink)}
-        />
       </View>
     </BottomSheet>
   );

@@ -6,12 +6,15 @@ test('keeps tokens out of bug reports', () => {
     requestHeaders: { Authorization: 'Bearer secret', appVersion: '1.0.0' },
     responseHeaders: { authorization: 'secret' },
     requestBody: 'no JSON',
-    responseBody: '{"rooms":[{"telesessionToken":"secret","id":1}],"TOKEN":"secret","tokens":7}',
+    // Packed twice, as the SDK hands it over
+    responseBody: JSON.stringify('{"rooms":[{"telesessionToken":"secret","id":1}],"TOKEN":"secret","tokens":7}'),
   };
   expect(hideCredentials(entry)).toEqual({
     ...entry,
     requestHeaders: { Authorization: 'AccessTokenHidden', appVersion: '1.0.0' },
     responseHeaders: { authorization: 'AccessTokenHidden' },
-    responseBody: '{"rooms":[{"telesessionToken":"AccessTokenHidden","id":1}],"TOKEN":"AccessTokenHidden","tokens":7}',
+    responseBody: JSON.stringify(
+      '{"rooms":[{"telesessionToken":"AccessTokenHidden","id":1}],"TOKEN":"AccessTokenHidden","tokens":7}',
+    ),
   });
 });

@@ -24,9 +24,11 @@ const mask = (name: string, value: unknown) => (value && /token$|^authorization$
 const inHeaders = (headers: Record<string, string> = {}) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name, String(mask(name, value))]));
 
-function inBody<Body extends string | null>(body: Body) {
+function inBody<Body extends string | null>(body: Body): Body | string {
   try {
-    return JSON.stringify(JSON.parse(body ?? '', mask));
+    const content: unknown = JSON.parse(body ?? '', mask);
+    // The SDK packs the text of an answer into JSON once more.
+    return JSON.stringify(typeof content === 'string' ? inBody(content) : content);
   } catch {
     return body;
   }

@@ -57,6 +57,18 @@ export const timeZoneName = () => Intl.DateTimeFormat().resolvedOptions().timeZo
 /** "Monday, 05 Feb 2024". */
 export const getDateDesc = (time: Time) => formatTime(time, 'dddd, DD MMM YYYY');
 
+/** Whether both are on the same calendar day of this device. */
+export const isSameDay = (one: Time, other: Time | undefined) =>
+  other !== undefined && toDate(one).toDateString() === toDate(other).toDateString();
+
+/** "Today", "Yesterday", "Friday, December 18", and the year where it is another one. */
+export function dayName(time: Time): string {
+  const now = new Date();
+  if (isSameDay(time, now)) return 'Today';
+  if (isSameDay(time, new Date(now.getFullYear(), now.getMonth(), now.getDate() - 1))) return 'Yesterday';
+  return formatTime(time, toDate(time).getFullYear() === now.getFullYear() ? 'dddd, MMMM D' : 'dddd, MMMM D, YYYY');
+}
+
 /** "45 min", "2 Hour", "1 Hour 30 min". */
 export function getDurationText(minutes: number): string {
   if (minutes < 60) return `${minutes} min`;

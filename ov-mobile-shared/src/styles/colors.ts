@@ -153,7 +153,7 @@ export const accents = {
   gradientEnd: '#00C8FE',
   gradientOffStart: '#D1D1D1',
   gradientOffEnd: '#EBEBEB',
-  gradientOffText: '#737373',
+  gradientOffText: '#575757',
   loaderVeil: 'rgba(255, 255, 255, 0.8)',
   greeting: '#27355d',
   skeleton: '#eeeeee',
@@ -171,9 +171,15 @@ export const accents = {
   offline: '#7d7d7d',
   ringTrack: '#f5f5f5',
   toastShadow: 'rgba(17, 28, 36, 0.12)',
+  cardEdgeShadow: 'rgba(17, 28, 36, 0.04)',
+  cardShadow: 'rgba(17, 28, 36, 0.05)',
+  footerShadow: 'rgba(17, 28, 36, 0.1)',
   digitLine: '#ebebeb',
   toggleOn: 'rgb(227,227,227)',
   toggleOff: 'rgb(215,215,215)',
+  controlEdge: '#7F919F',
+  thumbShadow: 'rgba(17, 28, 36, 0.2)',
+  playOverPicture: 'rgba(0, 0, 0, 0.6)',
 } as const;
 
 /** A colour is given by its name; a value serves too, for colours that come as data. */
@@ -181,3 +187,15 @@ export type Color = keyof typeof colors | keyof typeof accents | `#${string}` | 
 
 const named: Record<string, string> = { ...accents, ...colors };
 export const colorOf = (color: Color): string => named[color] ?? color;
+
+/** How something stands, or what kind it is: its ground, and the words and the icon on it. */
+export const tones = {
+  plain: { ground: 'highContrastBG', text: 'mediumContrast', icon: 'neutral100Icon' },
+  blue: { ground: 'primaryColorBG', text: 'primaryText', icon: 'primaryIcon' },
+  pink: { ground: 'secondaryColorBG', text: 'darkerPink', icon: 'secondaryIcon' },
+  good: { ground: 'successBG', text: 'successText', icon: 'successIcon' },
+  waiting: { ground: 'warningBG', text: 'warningText', icon: 'warningIcon' },
+  bad: { ground: 'errorBG', text: 'errorText', icon: 'errorIcon' },
+} as const satisfies Record<string, Record<'ground' | 'text' | 'icon', Color>>;
+
+export type Tone = keyof typeof tones;

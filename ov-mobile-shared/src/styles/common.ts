@@ -49,6 +49,14 @@ export const styles = responsive({
     borderColor: colors.shadowColor,
     ...shadow(colors.shadowColor, 0, 5, 25),
   },
+  card: {
+    borderRadius: 12,
+    backgroundColor: colors.white,
+    boxShadow: [
+      { offsetX: 0, offsetY: 1, blurRadius: 2, color: accents.cardEdgeShadow },
+      { offsetX: 0, offsetY: 4, blurRadius: 16, color: accents.cardShadow },
+    ],
+  },
   stickyShadow: {
     backgroundColor: colors.white,
     borderColor: colors.shadowColor,

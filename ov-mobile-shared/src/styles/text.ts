@@ -52,6 +52,12 @@ export const sizes = {
   inputPlaceholder: size(17, 24, 0.5),
   inputText: size(15, 21, 0.5),
   inputLabel: size(13, 18, 0.25),
+
+  // entries and cards
+  entryTitle: size(17, 24, 0.25),
+  cardName: size(15, 21, 0.25),
+  note: size(15, 22, 0.25),
+  small: size(13, 20, 0.25),
 };
 
 export const commonText: TextStyle = legacyFaces.roboto;

@@ -9,6 +9,13 @@ type Load = ScreenEntry<never>['load'];
 
 const loaded = new Map<Load, ComponentType<ScreenProps<never>>>();
 
+/** For a screen that is sure to come soon: it then shows without a blank page before it. */
+export const loadAhead = (load: Load) =>
+  load().then(
+    (screen) => void loaded.set(load, screen),
+    () => {}, // it is tried again when the screen opens
+  );
+
 /** A screen whose code loads when it is first opened, as the navigators want it. */
 export const lazyScreen = (load: Load) => (props: object) => (
   <LazyScreen load={load} {...(props as ScreenProps<never>)} />

@@ -7,7 +7,7 @@ import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
 import type { ParamsByRoute, RouteTable, ScreenEntry } from '../../services/routing';
 import { type ScreenKey, Screens } from '../../services/Screens';
 import type { Member } from '../../store/auth/types';
-import { lazyScreen } from './LazyScreen';
+import { lazyScreen, loadAhead } from './LazyScreen';
 import { Placeholder } from './Placeholder';
 
 // Every feature area adds its screens here: their parameters and their table.
@@ -74,3 +74,8 @@ const inStack = (stack: 'App' | 'Auth') =>
 export const appScreens = inStack('App');
 export const authScreens = inStack('Auth');
 export const tabScreens = register(tabs);
+
+/** Where the gate leads to: the first screens of both stacks. */
+export const loadFirstScreens = () => {
+  for (const key of ['WELCOME_SCREEN', 'ENTER_NAME_SCREEN'] as const) void loadAhead(entryOf(key).load);
+};

@@ -6,6 +6,7 @@ import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
 import { NavigationService } from '../../services/NavigationService';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../../store/auth/actionTypes';
 import { connectAppState } from '../../store/auth/connector';
+import { loadFirstScreens } from '../navigation/registry';
 import { runGate } from './gate';
 import { memberSignedIn } from './memberStart';
 import { checkAppVersion } from './updateNotice';
@@ -25,6 +26,7 @@ export function AuthLoading() {
       onUnreachable: () => setIsUnreachable(true),
       onOpened: checkAppVersion,
     });
+    loadFirstScreens(); // while the gate waits
   }, [dispatch]);
 
   return (

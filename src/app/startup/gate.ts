@@ -32,6 +32,14 @@ interface Found {
 
 let latestRun = 0;
 
+const askService = () => send({ url: environmentConfig.webUrl, method: 'GET', headers: {}, timeout: PATIENCE });
+let early: ReturnType<typeof askService> | undefined;
+
+/** Asks the first gate's question ahead of it: the answer travels while the app loads. */
+export const askAhead = () => {
+  early = askService();
+};
+
 /**
  * Decides where the app goes: on with the member's session, to sign-in, or to the offline screen. A newer run ends the
  * older ones: they store nothing more, lead nowhere and show nothing.
@@ -41,7 +49,9 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
   const isEnded = () => run !== latestRun;
 
   await DeepLinkService.launchLinkRead();
-  const answer = await send({ url: environmentConfig.webUrl, method: 'GET', headers: {}, timeout: PATIENCE });
+  const asked = early ?? askService();
+  early = undefined;
+  const answer = await asked;
   if (isEnded()) return;
   if (!answer) {
     splashScreen.hide(); // nothing can be told over it

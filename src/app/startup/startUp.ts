@@ -4,16 +4,19 @@ import { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { HttpClient } from 'ov-mobile-shared/src/services/HttpClient';
 import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
+import 'ov-mobile-shared/src/styles/fonts'; // a browser fetches them while the rest loads
 import { LogBox } from 'react-native';
 import { DeepLinkService } from '../../links/DeepLinkService';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
 import { AuthStore } from '../../services/AuthStore';
 import { INSTABUG_TOKEN, SENDBIRD_APP_ID } from '../../services/constants/services';
 import { NavigationService } from '../../services/NavigationService';
+import { askAhead } from './gate';
 
 /** Sets up what there is one of in the app, before anything is drawn. */
 export function initializeUtils() {
   splashScreen.keep();
+  askAhead();
   HttpClient.initialize(environmentConfig.baseUrl, AuthStore, NavigationService);
   setSendbirdAppId(SENDBIRD_APP_ID);
   quieten();

@@ -5,55 +5,69 @@ import { TransactionSingleActionItem } from 'ov-mobile-shared/src/components/row
 import { TextScale } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { AccountPage } from './account';
+import { AnswersPage } from './answers';
 import { ButtonsPage } from './buttons';
+import { CardsPage } from './cards';
+import { ChatPage } from './chat';
 import { FieldsPage } from './fields';
 import { HeadersPage } from './headers';
+import { ListsPage } from './lists';
 import { LoadingPage } from './loading';
 import { MarksPage } from './marks';
 import { MoneyPage } from './money';
 import { OffersPage } from './offers';
 import { PicturesPage } from './pictures';
+import { PlayingPage } from './playing';
 import { RowsPage } from './rows';
 import { SheetsPage } from './sheets';
 import { TextPage } from './text';
+import { TimesPage } from './times';
 
 const pages = {
   'Text and colours': TextPage,
   Buttons: ButtonsPage,
   Fields: FieldsPage,
+  'Scales and wheels': AnswersPage,
+  'Entries and cards': CardsPage,
+  'Days and times': TimesPage,
   Rows: RowsPage,
   'Cards and amounts': MoneyPage,
   Headers: HeadersPage,
   Loading: LoadingPage,
   Marks: MarksPage,
+  'Players and countdowns': PlayingPage,
+  Messages: ChatPage,
   Sheets: SheetsPage,
   'Link offers': OffersPage,
   Pictures: PicturesPage,
   'Account forms': AccountPage,
 };
 
-const names = Object.keys(pages) as (keyof typeof pages)[];
+const names = [...Object.keys(pages), 'Lists'] as (keyof typeof pages | 'Lists')[];
 
 /** Every control in all its states, for those who build the app. */
 export function GalleryScreen() {
-  const [shown, setShown] = useState<keyof typeof pages>();
+  const [shown, setShown] = useState<(typeof names)[number]>();
   const [larger, setLarger] = useState(false);
-  const Shown = shown && pages[shown];
+  const header = {
+    title: shown ?? 'Gallery',
+    onBack: shown && (() => setShown(undefined)),
+    right: <ToggleSwitch label="Larger text" switchOn={larger} onPress={() => setLarger(!larger)} />,
+  };
+  const Shown = shown && shown !== 'Lists' && pages[shown];
   return (
     <TextScale value={larger ? 1.3 : 1}>
-      <Page
-        key={shown}
-        title={shown ?? 'Gallery'}
-        onBack={shown && (() => setShown(undefined))}
-        right={<ToggleSwitch label="Larger text" switchOn={larger} onPress={() => setLarger(!larger)} />}
-        style={{ gap: 12, paddingTop: 8 }}
-      >
-        {Shown ? (
-          <Shown />
-        ) : (
-          names.map((name) => <TransactionSingleActionItem key={name} title={name} onPress={() => setShown(name)} />)
-        )}
-      </Page>
+      {shown === 'Lists' ? (
+        <ListsPage {...header} />
+      ) : (
+        <Page key={shown} {...header} style={{ gap: 12, paddingTop: 8 }}>
+          {Shown ? (
+            <Shown />
+          ) : (
+            names.map((name) => <TransactionSingleActionItem key={name} title={name} onPress={() => setShown(name)} />)
+          )}
+        </Page>
+      )}
       <Toasts />
     </TextScale>
   );

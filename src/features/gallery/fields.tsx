@@ -3,6 +3,7 @@ import { DateField } from 'ov-mobile-shared/src/components/fields/DateField';
 import { DropDownInputField } from 'ov-mobile-shared/src/components/fields/DropDownInputField';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import type { FieldProps } from 'ov-mobile-shared/src/components/fields/field';
+import { SearchField } from 'ov-mobile-shared/src/components/fields/SearchField';
 import { StackedInputField } from 'ov-mobile-shared/src/components/fields/StackedInputField';
 import { ToggleSwitch } from 'ov-mobile-shared/src/components/fields/ToggleSwitch';
 import { useState } from 'react';
@@ -22,6 +23,7 @@ export function FieldsPage() {
   const [on, setOn] = useState(true);
   const [state, setState] = useState('');
   const [notes, setNotes] = useState('');
+  const [query, setQuery] = useState('');
   const [date, setDate] = useState('');
   return (
     <>
@@ -67,6 +69,10 @@ export function FieldsPage() {
       </Sample>
       <Sample name="CommonTextArea">
         <CommonTextArea value={notes} onChangeText={setNotes} multiline placeholderText="What would help you?" />
+      </Sample>
+      <Sample name="SearchField">
+        <SearchField value={query} onChangeText={setQuery} />
+        <SearchField value="sleep" onChangeText={() => {}} />
       </Sample>
       <Sample name="ToggleSwitch">
         <ToggleSwitch

@@ -1,11 +1,14 @@
 import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/CommonSegmentHeader';
 import { ProgressBars } from 'ov-mobile-shared/src/components/headers/ProgressBars';
 import { SliderSearch } from 'ov-mobile-shared/src/components/headers/SliderSearch';
+import { column } from 'ov-mobile-shared/src/components/page/column';
 import { PageHeader } from 'ov-mobile-shared/src/components/page/PageHeader';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Sample } from './parts';
+
+const wide = { marginHorizontal: -column.paddingHorizontal };
 
 const services = ['Therapy', 'Coaching', 'Medication review'];
 
@@ -15,12 +18,12 @@ export function HeadersPage() {
   return (
     <>
       <Sample name="PageHeader">
-        <View style={{ marginHorizontal: -24 }}>
+        <View style={wide}>
           <PageHeader onBack={() => {}} title="Select date & time" />
         </View>
       </Sample>
       <Sample name="SliderSearch">
-        <View style={{ marginHorizontal: -24 }}>
+        <View style={wide}>
           <SliderSearch
             options={{
               screenTitle: 'Services',
@@ -33,7 +36,7 @@ export function HeadersPage() {
           />
         </View>
         <Text>{found.join(', ') || 'Nothing found'}</Text>
-        <View style={{ marginHorizontal: -24 }}>
+        <View style={wide}>
           <SliderSearch
             options={{ screenTitle: 'Step 2 of 4', stepperText: true, listItems: services, filter: (items) => items }}
             propagate={() => {}}

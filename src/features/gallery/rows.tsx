@@ -1,9 +1,7 @@
-import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { ActionDrawerItem } from 'ov-mobile-shared/src/components/rows/ActionDrawerItem';
 import { EmptyContent } from 'ov-mobile-shared/src/components/rows/EmptyContent';
 import { RenderScrollableBoxListComponent } from 'ov-mobile-shared/src/components/rows/RenderScrollableBoxListComponent';
 import { SingleCheckListItem } from 'ov-mobile-shared/src/components/rows/SingleCheckListItem';
-import { TransactionSingleActionItem } from 'ov-mobile-shared/src/components/rows/TransactionSingleActionItem';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Sample } from './parts';
@@ -12,15 +10,6 @@ export function RowsPage() {
   const [chosen, setChosen] = useState('Morning  (9 am - 12 pm)');
   return (
     <>
-      <Sample name="TransactionSingleActionItem">
-        <TransactionSingleActionItem title="Add to calendar" iconBackground="primaryIcon" iconName="calendar" />
-        <TransactionSingleActionItem
-          title="Cancel the appointment and tell your provider why"
-          iconBackground="errorBG"
-          renderIcon={() => <Icon name="x" size={22} color="errorIcon" />}
-        />
-        <TransactionSingleActionItem title="Without an icon" />
-      </Sample>
       <Sample name="ActionDrawerItem">
         <View>
           <ActionDrawerItem title="share profile" iconBackground="primaryIcon" iconName="share" />

@@ -1,5 +1,7 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { SecondaryButton } from 'ov-mobile-shared/src/components/buttons/SecondaryButton';
 import { CommonTextArea } from 'ov-mobile-shared/src/components/fields/CommonTextArea';
+import { SingleCheckListItem } from 'ov-mobile-shared/src/components/rows/SingleCheckListItem';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
 import { OptionsSheet } from 'ov-mobile-shared/src/components/sheet/OptionsSheet';
@@ -8,14 +10,18 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { PrivacyDrawer } from '../signup/PrivacyDrawer';
 
-type Shown = 'sheet' | 'options' | 'question' | 'privacy';
+type Shown = 'sheet' | 'long' | 'options' | 'question' | 'privacy';
+
+const topics = ['Anxiety', 'Sleep', 'Alcohol', 'Grief', 'Family', 'Work', 'Money', 'Pain', 'Loneliness', 'Anger'];
 
 export function SheetsPage() {
   const [shown, setShown] = useState<Shown>();
+  const [chosen, setChosen] = useState(['Sleep']);
   const close = () => setShown(undefined);
   return (
     <>
       <SecondaryButton text="Open a sheet" onPress={() => setShown('sheet')} />
+      <SecondaryButton text="Open a long sheet" onPress={() => setShown('long')} />
       <SecondaryButton text="Open the options" onPress={() => setShown('options')} />
       <SecondaryButton text="Ask a question" onPress={() => setShown('question')} />
       <SecondaryButton text="Agree to the privacy policy" onPress={() => setShown('privacy')} />
@@ -24,6 +30,23 @@ export function SheetsPage() {
         <Text color="mediumContrast">A swipe down from the upper edge closes it.</Text>
         <CommonTextArea multiline placeholderText="Write as much as you like" />
         <SecondaryButton text="Send" onPress={() => AlertUtil.showErrorMessage('That could not be sent')} />
+      </BottomSheet>
+      <BottomSheet
+        isOpen={shown === 'long'}
+        onClosed={close}
+        title="Filter Providers"
+        footer={<PrimaryButton text="Show 12 providers" onPress={close} />}
+      >
+        {topics.map((topic) => (
+          <SingleCheckListItem
+            key={topic}
+            itemTitle={topic}
+            itemSelected={chosen.includes(topic)}
+            listPress={() =>
+              setChosen(chosen.includes(topic) ? chosen.filter((one) => one !== topic) : [...chosen, topic])
+            }
+          />
+        ))}
       </BottomSheet>
       <OptionsSheet
         isOpen={shown === 'options'}

@@ -1,8 +1,7 @@
 import type { PathChoice } from 'ov-mobile-shared/src/api/records';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
-import { Press } from 'ov-mobile-shared/src/components/press/Press';
-import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { CommonStyles } from 'ov-mobile-shared/src/styles/StylesIndex';
+import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -59,17 +58,9 @@ export function ChoosePathScreen({ route, navigation }: ScreenProps<SignupAnswer
     >
       <View style={styles.cards}>
         {CARDS.map(({ path, picture, title, text }) => (
-          <Press key={path} onPress={() => choose(path)} style={styles.card}>
-            <Picture name={picture} size={56} />
-            <View style={styles.words}>
-              <Text face="manropeBold" size="bodyTextM">
-                {title}
-              </Text>
-              <Text size="subTextM" color="mediumContrast">
-                {text}
-              </Text>
-            </View>
-          </Press>
+          <Card key={path} onPress={() => choose(path)}>
+            <Entry start={<Picture name={picture} size={56} />} title={title} text={text} />
+          </Card>
         ))}
         <TextLink text="I’m not sure what to do" onPress={() => choose('skip')} />
       </View>
@@ -79,6 +70,4 @@ export function ChoosePathScreen({ route, navigation }: ScreenProps<SignupAnswer
 
 const styles = StyleSheet.create({
   cards: { gap: 12 },
-  card: { ...CommonStyles.styles.shadowBox, flexDirection: 'row', gap: 16, padding: 12, borderRadius: 12 },
-  words: { flex: 1, gap: 4 },
 });

@@ -1,93 +1,38 @@
+import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { dateText, daysToCome, MONTHS } from './days';
+import { DayPicker, type MonthsProps } from 'ov-mobile-shared/src/components/times/DayPicker';
+import { formatTime } from 'ov-mobile-shared/src/services/times';
+import { ScrollView, StyleSheet } from 'react-native';
 
 interface MonthDayPickerProps {
-  /** Hears of every tap. A new month has no day yet. */
-  setSelectedDate: (date: string | null, month: number, year: number) => void;
+  /** "YYYY-MM-DD". */
+  value: string | null;
+  /** A new month has no day yet. */
+  onChange: (day: string | null) => void;
 }
 
-/** Picks a day from today to the end of the year; today is the first choice. */
-export function MonthDayPicker({ setSelectedDate }: MonthDayPickerProps) {
-  const [today] = useState(() => new Date());
-  const [month, setMonth] = useState(today.getMonth());
-  const [date, setDate] = useState<string | null>(dateText(today.getDate()));
+/** Picks a day of the next twelve months, whose names stand in a row. */
+export const MonthDayPicker = (props: MonthDayPickerProps) => <DayPicker {...props} Months={MonthStrip} tone="pink" />;
 
-  const select = (newDate: string | null, newMonth: number) => {
-    setMonth(newMonth);
-    setDate(newDate);
-    setSelectedDate(newDate, newMonth, today.getFullYear());
-  };
-
-  return (
-    <View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        role="radiogroup"
-        aria-label="Month"
-        contentContainerStyle={[styles.strip, styles.months]}
-      >
-        {MONTHS.slice(today.getMonth()).map((name, index) => {
-          const itsMonth = today.getMonth() + index;
-          const isSelected = itsMonth === month;
-          return (
-            <Press key={name} role="radio" aria-checked={isSelected} onPress={() => select(null, itsMonth)}>
-              <Text face="manropeExtraBold" size="TextH2" color={isSelected ? 'mainPink' : 'mainPink20'}>
-                {name}
-              </Text>
-            </Press>
-          );
-        })}
-      </ScrollView>
-      <ScrollView
-        key={month}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        role="radiogroup"
-        aria-label="Day"
-        contentContainerStyle={styles.strip}
-      >
-        {daysToCome(month, today).map((day) => {
-          const isSelected = day.date === date;
-          return (
-            <Press
-              key={day.date}
-              role="radio"
-              aria-checked={isSelected}
-              onPress={() => select(day.date, month)}
-              style={[styles.day, isSelected && styles.selectedDay]}
-            >
-              <Text face="manropeBold" size="TextH3" color={isSelected ? 'secondaryText' : 'highContrast'}>
-                {day.date}
-              </Text>
-              <Text face="manropeMedium" size="overlineTextS" color="lowContrast" style={styles.weekday}>
-                {day.label}
-              </Text>
-            </Press>
-          );
-        })}
-      </ScrollView>
-    </View>
-  );
-}
+const MonthStrip = ({ months, month, onChange }: MonthsProps) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    role="radiogroup"
+    aria-label="Month"
+    contentContainerStyle={styles.months}
+  >
+    {months.map((one) => (
+      <Press key={one} role="radio" aria-checked={one === month} onPress={() => onChange(one)}>
+        <Text face="manropeExtraBold" size="TextH2" color={one === month ? 'mainPink' : 'mainPink20'}>
+          {formatTime(one, 'MMMM')}
+        </Text>
+      </Press>
+    ))}
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
-  strip: { gap: 8, paddingHorizontal: 24, paddingBottom: 16 },
-  months: { gap: 16 },
-  day: {
-    width: 96,
-    minHeight: 88,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: colors.white,
-    borderRadius: 12,
-    backgroundColor: colors.white,
-  },
-  selectedDay: { borderColor: colors.mainPink20 },
-  weekday: { textTransform: 'uppercase' },
+  months: { gap: 16, paddingHorizontal: column.paddingHorizontal, paddingBottom: 8 },
 });

@@ -2,7 +2,7 @@ import { PrivacyContent } from '../policies/PrivacyContent';
 import { AgreementDrawer, type DrawerProps } from './parts/AgreementDrawer';
 
 export const PrivacyDrawer = (drawer: DrawerProps) => (
-  <AgreementDrawer {...drawer} maxShare={0.77}>
+  <AgreementDrawer {...drawer} label="Privacy policy" maxShare={0.77}>
     <PrivacyContent />
   </AgreementDrawer>
 );

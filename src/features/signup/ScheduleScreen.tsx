@@ -1,11 +1,11 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { SignupAnswers } from './answers';
-import { dateText, MONTHS } from './days';
 import { MonthDayPicker } from './MonthDayPicker';
 import { ChoiceList } from './parts/ChoiceList';
 
@@ -19,19 +19,18 @@ const TIMES = [
 
 /** When it would suit somebody who wants to meet or to talk. */
 export function ScheduleScreen({ route, navigation }: ScreenProps<SignupAnswers>) {
-  const [date, setDate] = useState<string | null>(() => dateText(new Date().getDate()));
-  const [month, setMonth] = useState(() => new Date().getMonth());
+  const [day, setDay] = useState<string | null>(() => formatTime(new Date(), 'YYYY-MM-DD'));
   const [times, setTimes] = useState<string[]>([]);
 
   const goOn = () => {
     const { shortOnBoardingDetails } = route.params;
-    if (!shortOnBoardingDetails || !date) return;
+    if (!shortOnBoardingDetails || !day) return;
     navigation.push(Screens.SELECT_STATE_SCREEN, {
       ...route.params,
       shortOnBoardingDetails: {
         ...shortOnBoardingDetails,
-        requestedAppointmentDate: date,
-        requestedAppointmentMonth: MONTHS[month],
+        requestedAppointmentDate: formatTime(day, 'DD'),
+        requestedAppointmentMonth: formatTime(day, 'MMMM'),
         requestedAppointmentTime: times,
       },
     });
@@ -41,15 +40,10 @@ export function ScheduleScreen({ route, navigation }: ScreenProps<SignupAnswers>
     <Page
       onBack={() => navigation.goBack()}
       title="Select date & time"
-      footer={<PrimaryButton text="Continue" disabled={!date || times.length === 0} onPress={goOn} />}
+      footer={<PrimaryButton text="Continue" disabled={!day || times.length === 0} onPress={goOn} />}
     >
-      <View style={styles.wide}>
-        <MonthDayPicker
-          setSelectedDate={(newDate, newMonth) => {
-            setDate(newDate);
-            setMonth(newMonth);
-          }}
-        />
+      <View style={styles.day}>
+        <MonthDayPicker value={day} onChange={setDay} />
       </View>
       <ChoiceList choices={TIMES} selected={times} onChange={setTimes} />
     </Page>
@@ -57,5 +51,5 @@ export function ScheduleScreen({ route, navigation }: ScreenProps<SignupAnswers>
 }
 
 const styles = StyleSheet.create({
-  wide: { marginHorizontal: -24, marginVertical: 16 },
+  day: { marginVertical: 16 },
 });

@@ -1,6 +1,3 @@
-/** Where the back end itself has a fault. */
-export const SOMETHING_WENT_WRONG = 'Something went wrong, please try later';
-
 export const CONSENT_OPTIONS = [
   { title: 'I consent to share my information \nwith the medical team.' },
   { title: 'I authorize the medical team to \ncommunicate with me electronically.' },

@@ -1,6 +1,6 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call, race } from 'typed-redux-saga';
-import { SOMETHING_WENT_WRONG } from '../../services/constants/signup';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, refusal, type Saga, take, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins } from '../core/ways';

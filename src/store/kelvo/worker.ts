@@ -1,5 +1,5 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { SOMETHING_WENT_WRONG } from '../../services/constants/signup';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, refusal, type Saga, select, take } from '../core/effects';
 import { onceMore } from '../core/ways';

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ErrorResponse } from '../../api/reply';
 import { RESEND_CODE_TIMEOUT } from '../../constants/session';
@@ -7,6 +7,7 @@ import { accents, colors } from '../../styles/colors';
 import { legacyFaces } from '../../styles/text';
 import type { InputHandle } from '../fields/field';
 import { Input } from '../fields/Input';
+import { Countdown } from '../marks/Countdown';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
@@ -25,6 +26,7 @@ interface VerificationCodeComponentProps {
 }
 
 const EMPTY = ['', '', '', ''];
+const endOfPause = () => Date.now() + Number(RESEND_CODE_TIMEOUT) * 1000;
 
 /** Four fields for the four digits of a code, and a way to have it sent again. */
 export function VerificationCodeComponent({
@@ -35,14 +37,9 @@ export function VerificationCodeComponent({
 }: VerificationCodeComponentProps) {
   const [digits, setDigits] = useState(EMPTY);
   const [focused, setFocused] = useState<number>();
-  const [seconds, setSeconds] = useState(Number(RESEND_CODE_TIMEOUT));
+  /** Until then no other code can be asked for. */
+  const [pause, setPause] = useState<number | undefined>(endOfPause);
   const inputs = useRef<(InputHandle | null)[]>([]);
-
-  useEffect(() => {
-    if (seconds === 0) return;
-    const timer = setTimeout(() => setSeconds(seconds - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [seconds]);
 
   const handIn = () => {
     if (digits.includes('')) AlertUtil.showErrorMessage('Please enter 4 digit code');
@@ -65,13 +62,13 @@ export function VerificationCodeComponent({
   };
 
   const resend = async () => {
-    setSeconds(Number(RESEND_CODE_TIMEOUT));
+    setPause(endOfPause());
     setDigits(EMPTY);
     const reply = await resendVerificationCode(context).catch(() => ({ status: 0, message: undefined }));
     const refusal = refusalIn(reply);
     if (refusal) AlertUtil.showErrorMessage(refusal);
     else AlertUtil.showSuccessMessage(('successMessage' in reply && reply.successMessage) || 'Code sent');
-    setSeconds(refusal ? 0 : Number(RESEND_CODE_TIMEOUT));
+    setPause(refusal ? undefined : endOfPause());
   };
 
   return (
@@ -100,15 +97,20 @@ export function VerificationCodeComponent({
           />
         ))}
       </View>
-      <Press disabled={seconds > 0} onPress={resend} testId="resend-verification-code-btn" style={styles.resend}>
-        <Text color={seconds > 0 ? 'disableText' : 'blue3'} center style={styles.text}>
+      <Press disabled={!!pause} onPress={resend} testId="resend-verification-code-btn" style={styles.resend}>
+        <Text color={pause ? 'disableText' : 'blue3'} center style={styles.text}>
           Re-send Code
         </Text>
       </Press>
-      {seconds > 0 && (
-        <Text color="grey" center style={styles.text}>
-          {` ${seconds} `}
-        </Text>
+      {pause && (
+        <Countdown
+          until={pause}
+          text={(seconds) => ` ${seconds} `}
+          onEnd={() => setPause(undefined)}
+          color="grey"
+          center
+          style={styles.text}
+        />
       )}
     </View>
   );

@@ -7,7 +7,7 @@ import { accents, type Color, colorOf, colors } from '../../styles/colors';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { Text } from '../text/Text';
 
-type AvatarProps = {
+export type AvatarProps = {
   user: { name?: string | null; profilePicture?: string | null; type?: ConnectionType; colorCode?: string | null };
   size: number;
   /** Behind the initial, for somebody without a colour of their own. */

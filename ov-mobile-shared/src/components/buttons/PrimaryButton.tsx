@@ -1,5 +1,5 @@
 import { ActivityIndicator, View } from 'react-native';
-import { type Color, colorOf, colors } from '../../styles/colors';
+import { type Color, colorOf } from '../../styles/colors';
 import { responsive } from '../../styles/responsive';
 import { mediaTexts } from '../../styles/text';
 import { type Glyph, glyph } from '../icon/glyphs';
@@ -34,6 +34,7 @@ export function PrimaryButton({
   iconName,
   type,
 }: PrimaryButtonProps) {
+  const ink = disabled ? 'primaryText' : textColor;
   const ground = colorOf(bgColor ?? (disabled ? 'mainBlue20' : 'mainBlue'));
   return (
     <Press
@@ -42,26 +43,23 @@ export function PrimaryButton({
       onPress={() => onPress?.()}
       aria-label={text}
       aria-busy={isLoading}
-      style={[
-        disabled ? buttonStyles.startButtonDisable : buttonStyles.startButton,
-        { backgroundColor: ground, borderColor: ground },
-      ]}
+      style={[disabled ? buttonStyles.startButtonDisable : buttonStyles.startButton, { backgroundColor: ground }]}
     >
       {isLoading ? (
-        <ActivityIndicator color={colors.white} style={buttonStyles.spinner} />
+        <ActivityIndicator color={colorOf(disabled ? ink : 'white')} style={buttonStyles.spinner} />
       ) : (
         <View style={[buttonStyles.contentWrap, (iconName || arrowIcon) && { paddingHorizontal: 56 }]}>
           {iconName && (
             <View style={[buttonStyles.btnIcon, { left: 24 }]}>
-              <Icon {...glyph(iconName, type)} size={size} color={color ?? 'white'} />
+              <Icon {...glyph(iconName, type)} size={size} color={disabled ? ink : (color ?? 'white')} />
             </View>
           )}
-          <Text style={buttonStyles.buttonText} color={disabled ? 'white' : textColor}>
+          <Text style={buttonStyles.buttonText} color={ink}>
             {text}
           </Text>
           {arrowIcon && (
             <View style={[buttonStyles.btnIcon, { right: 24 }]}>
-              <Icon type="AntDesign" name="arrowright" color="white" />
+              <Icon type="AntDesign" name="arrowright" color={disabled ? ink : 'white'} />
             </View>
           )}
         </View>
@@ -73,13 +71,13 @@ export function PrimaryButton({
 export const buttonStyles = responsive(
   {
     startButton: { width: '100%', minHeight: 64, borderRadius: 8, justifyContent: 'center' },
-    startButtonDisable: { width: '100%', minHeight: 64, borderRadius: 8, borderWidth: 1, justifyContent: 'center' },
+    startButtonDisable: { width: '100%', minHeight: 64, borderRadius: 8, justifyContent: 'center' },
     contentWrap: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
     btnIcon: { position: 'absolute' },
     spinner: { alignSelf: 'center' },
     buttonText: { ...mediaTexts.manropeBold, ...mediaTexts.buttonTextL, flex: 1, textAlign: 'center' },
   },
   [414, { buttonText: mediaTexts.buttonTextM }],
-  [375, { startButton: { minHeight: 60 } }],
-  [320, { startButton: { minHeight: 54 }, buttonText: mediaTexts.buttonTextS }],
+  [375, { startButton: { minHeight: 60 }, startButtonDisable: { minHeight: 60 } }],
+  [320, { startButton: { minHeight: 54 }, startButtonDisable: { minHeight: 54 }, buttonText: mediaTexts.buttonTextS }],
 );

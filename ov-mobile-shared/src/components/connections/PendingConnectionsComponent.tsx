@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import type { PendingConnection } from '../../api/records';
 import { AVATAR_COLOR_ARRAY } from '../../constants/pictures';
-import { styles as common } from '../../styles/common';
 import { Avatar } from '../avatar/Avatar';
 import { PrimaryButton } from '../buttons/PrimaryButton';
+import { Card } from '../cards/Card';
 import { Icon } from '../icon/Icon';
 import { Page } from '../page/Page';
-import { Press } from '../press/Press';
+import { Entry } from '../rows/Entry';
 import { Text } from '../text/Text';
 
 /** Somebody who waits for an answer. */
@@ -42,30 +42,27 @@ export function PendingConnectionsComponent({
       </Text>
       <View testID="list-item" style={styles.list}>
         {connections.map((entry, index) => (
-          <Press
+          <Card
             key={entry.connectionId}
             role="checkbox"
             aria-checked={entry.isConnected}
             testId={`stay-connection - ${index + 1}`}
             disabled={isSending}
             onPress={() => stayConnected(entry)}
-            style={styles.row}
           >
-            <Avatar user={entry} color={AVATAR_COLOR_ARRAY[index % AVATAR_COLOR_ARRAY.length]} size={50} />
-            <View style={styles.words}>
-              <Text face="manropeBold" size="bodyTextM">
-                {entry.name}
-              </Text>
-              <Text size="bodyTextExtraS" color="mediumContrast">
-                {describe(entry)}
-              </Text>
-            </View>
-            <Icon
-              name={entry.isConnected ? 'check-circle' : 'circle'}
-              size={28}
-              color={entry.isConnected ? 'primaryIcon' : 'neutral50Icon'}
+            <Entry
+              start={<Avatar user={entry} color={AVATAR_COLOR_ARRAY[index % AVATAR_COLOR_ARRAY.length]} size={48} />}
+              title={entry.name}
+              small={describe(entry)}
+              end={
+                <Icon
+                  name={entry.isConnected ? 'check-circle' : 'circle'}
+                  size={28}
+                  color={entry.isConnected ? 'primaryIcon' : 'neutral50Icon'}
+                />
+              }
             />
-          </Press>
+          </Card>
         ))}
       </View>
     </Page>
@@ -88,6 +85,4 @@ function describe({ type, joinedDate }: PendingEntry): string {
 const styles = StyleSheet.create({
   page: { gap: 24, paddingTop: 32 },
   list: { gap: 12 },
-  row: { ...common.shadowBox, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 12 },
-  words: { flex: 1 },
 });

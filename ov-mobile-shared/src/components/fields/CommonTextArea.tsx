@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
+import { styles as field } from './field';
 import { Input, type InputHandle } from './Input';
 
 type CommonTextAreaProps = {
@@ -22,6 +24,7 @@ type CommonTextAreaProps = {
 
 /** Free text: as high as the text, within bounds. Some properties go by two names. */
 export function CommonTextArea(props: CommonTextAreaProps) {
+  const [hasFocus, setHasFocus] = useState(false);
   const placeholder = props.placeHolderText ?? props.placeholderText;
   return (
     <Input
@@ -33,8 +36,10 @@ export function CommonTextArea(props: CommonTextAreaProps) {
       autoFocus={props.autoFocus}
       placeholder={placeholder}
       placeholderTextColor={colorOf(props.placeHolderTextColor ?? props.placeholderTextColor ?? 'lowContrast')}
+      onFocus={() => setHasFocus(true)}
+      onBlur={() => setHasFocus(false)}
       aria-label={props.label ?? placeholder}
-      style={[styles.area, { borderColor: colorOf(props.borderColor ?? 'borderColor') }]}
+      style={[styles.area, { borderColor: colorOf(props.borderColor ?? 'controlEdge') }, hasFocus && field.focused]}
     />
   );
 }

@@ -16,10 +16,10 @@ export function FloatingInputField(props: FloatingInputFieldProps) {
   return (
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       role="none"
       onPress={() => input.current?.focus()}
-      style={[styles.card, addShadow && common.shadowBox, hasError && styles.wrong, hasFocus && focused]}
+      style={[addShadow && common.shadowBox, styles.card, hasError && styles.wrong, hasFocus && styles.focused]}
     >
       <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
         <Animated.View
@@ -48,8 +48,6 @@ export function FloatingInputField(props: FloatingInputFieldProps) {
     </Pressable>
   );
 }
-
-const focused = [styles.focused, { boxShadow: 'none' }];
 
 function labelLook({ hasFocus, value, hasError }: FieldProps) {
   if (hasFocus) return { face: 'manropeBold', color: 'primaryText' } as const;

@@ -30,7 +30,17 @@ export function PlatformDatePicker(props: PlatformDatePickerProps) {
   return (
     <>
       <Pressable role="button" aria-label={name} accessibilityValue={{ text }} onPress={open} style={style} />
-      <BottomSheet isOpen={isOpen} onClosed={close} title={name}>
+      <BottomSheet
+        isOpen={isOpen}
+        onClosed={close}
+        title={name}
+        footer={
+          <>
+            <PrimaryButton text="Confirm" onPress={confirm} />
+            <SecondaryButton text="Cancel" onPress={close} />
+          </>
+        }
+      >
         <DateTimePicker
           accessibilityLabel={name}
           mode="date"
@@ -41,8 +51,6 @@ export function PlatformDatePicker(props: PlatformDatePickerProps) {
           onValueChange={(_, date) => setTurnedTo(date)}
           style={{ alignSelf: 'center' }}
         />
-        <PrimaryButton text="Confirm" onPress={confirm} />
-        <SecondaryButton text="Cancel" onPress={close} />
       </BottomSheet>
     </>
   );

@@ -27,13 +27,17 @@ export function PlatformPicker({ name, entries, value, enabled, onChange, style 
         onPress={start}
         style={{ flex: 1 }}
       />
-      <BottomSheet isOpen={open} onClosed={() => setOpen(false)} title={name}>
+      <BottomSheet
+        isOpen={open}
+        onClosed={() => setOpen(false)}
+        title={name}
+        footer={<PrimaryButton text="Done" onPress={finish} />}
+      >
         <Picker accessibilityLabel={name} selectedValue={turnedTo} onValueChange={setTurnedTo}>
           {entries.map((entry) => (
             <Picker.Item key={entry.value} {...entry} />
           ))}
         </Picker>
-        <PrimaryButton text="Done" onPress={finish} />
       </BottomSheet>
     </View>
   );

@@ -12,7 +12,7 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
   return (
     <Pressable
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       role="none"
       onPress={() => input.current?.focus()}
       style={[styles.card, hasError && styles.wrong, hasFocus && styles.focused]}

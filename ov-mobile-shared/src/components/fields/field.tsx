@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
-import { colors } from '../../styles/colors';
+import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
 import { type Glyph, glyph, type IconType } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
@@ -58,25 +58,28 @@ export function inputProps(field: FieldProps): TextInputProps {
 
 /** At the right end of the field: what clears it while it is being filled in, else the sign of what belongs in it. */
 export function FieldIcon({ hasFocus, clearText, inputIconName, inputIconType }: FieldProps) {
-  if (hasFocus)
-    return (
-      <Pressable
-        role="button"
-        aria-label="Clear"
-        onPress={clearText}
-        // The field must keep the focus: without it this button is gone before the press ends.
-        focusable={false}
-        {...{ onMouseDown: (event: Event) => event.preventDefault() }}
-        style={styles.icon}
-      >
-        <Icon type="AntDesign" name="closecircleo" size={22} color="neutral50Icon" />
-      </Pressable>
-    );
+  if (hasFocus) return <ClearButton onPress={clearText} />;
   if (!inputIconName) return null;
   return (
     <View pointerEvents="none" style={styles.icon}>
       <Icon {...glyph(inputIconName, inputIconType as IconType)} size={22} color="neutral50Icon" />
     </View>
+  );
+}
+
+export function ClearButton({ onPress }: { onPress?: () => void }) {
+  return (
+    <Pressable
+      role="button"
+      aria-label="Clear"
+      onPress={onPress}
+      // The field must keep the focus: without it this button is gone before the press ends.
+      tabIndex={-1}
+      {...{ onMouseDown: (event: Event) => event.preventDefault() }}
+      style={styles.icon}
+    >
+      <Icon type="AntDesign" name="closecircleo" size={22} color="neutral100Icon" />
+    </Pressable>
   );
 }
 
@@ -88,11 +91,11 @@ export const styles = StyleSheet.create({
     alignItems: 'center',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colors.white,
+    borderColor: accents.controlEdge,
     backgroundColor: colors.white,
   },
-  focused: { borderColor: colors.mainBlue },
-  wrong: { borderColor: colors.errorIcon },
+  focused: { borderColor: colors.mainBlue, boxShadow: `0 0 0 1px ${colors.mainBlue}` },
+  wrong: { borderColor: colors.errorText },
   input: {
     ...mediaTexts.manropeRegular,
     ...mediaTexts.inputText,

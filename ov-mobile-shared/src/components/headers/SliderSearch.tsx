@@ -1,8 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
-import { colors } from '../../styles/colors';
-import { mediaTexts } from '../../styles/text';
-import { Input } from '../fields/Input';
+import { SearchField } from '../fields/SearchField';
 import { Icon } from '../icon/Icon';
 import { useNativeDriver } from '../motion/useFollow';
 import { Press } from '../press/Press';
@@ -23,7 +21,7 @@ type SliderSearchProps<Items> = {
     leftIconClicked?: () => void;
     stepperText?: boolean;
   };
-  /** Receives what to show: all items, or those that the query leaves. */
+  /** Receives what to show: all items, or those that the query leaves; anew when other items come. */
   propagate: (items: Items) => void;
   hideSearchIcon?: boolean;
 };
@@ -33,7 +31,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
   const { listItems, screenTitle, stepperText } = options;
   const [isSearching, setIsSearching] = useState(false);
   const [query, setQuery] = useState('');
-  const [distance] = useState(() => Math.round(Dimensions.get('window').width) - 60);
+  const [distance] = useState(() => Math.round(Dimensions.get('window').width) - 72);
   const [offset] = useState(() => new Animated.Value(0));
 
   const search = (on: boolean) => {
@@ -54,23 +52,30 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
     propagate(options.filter(listItems, text));
   };
 
+  const known = useRef(listItems);
+  const update = useEffectEvent(() => {
+    if (areSame(known.current, listItems)) return;
+    known.current = listItems;
+    propagate(isSearching ? options.filter(listItems, query) : listItems);
+  });
+  useEffect(() => update());
+
   return (
     <View style={styles.row}>
-      <View style={isSearching ? styles.magnifierPlace : styles.side}>
-        {!isSearching && <LeftControl {...options} />}
-      </View>
+      {!isSearching && (
+        <View style={styles.side}>
+          <LeftControl {...options} />
+        </View>
+      )}
       <View style={isSearching ? styles.field : styles.title}>
         {isSearching ? (
-          <Input
-            testID="search-field"
-            aria-label={options.searchFieldPlaceholder ?? 'Search'}
+          <SearchField
+            testId="search-field"
             autoFocus
-            autoCorrect={false}
-            returnKeyType="search"
+            noIcon={!hideSearchIcon}
             value={query}
             onChangeText={type}
             placeholder={options.searchFieldPlaceholder}
-            style={styles.input}
           />
         ) : stepperText ? (
           <Text role="heading" face="robotoBold" color="stepTitle" center style={styles.step}>
@@ -85,7 +90,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
       <View style={[styles.right, !isSearching && styles.side]}>
         {isSearching && (
           <Press testId="cancel-btn" onPress={() => search(false)} style={styles.cancel}>
-            <Text testID="cancel-text" face="manropeMedium" size="captionText" color="lowContrast">
+            <Text testID="cancel-text" face="manropeMedium" size="captionText" color="primaryText">
               Cancel
             </Text>
           </Press>
@@ -100,6 +105,14 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
       </View>
     </View>
   );
+}
+
+/** Whether both are the same, or have the same in them: owners put records and lists together for every drawing. */
+function areSame(one: unknown, other: unknown, depth = 2): boolean {
+  if (Object.is(one, other)) return true;
+  if (!depth || !one || !other || typeof one !== 'object' || typeof other !== 'object') return false;
+  const [ones, others] = [Object.entries(one), new Map(Object.entries(other))];
+  return ones.length === others.size && ones.every(([key, value]) => areSame(value, others.get(key), depth - 1));
 }
 
 function LeftControl({
@@ -133,19 +146,11 @@ const styles = StyleSheet.create({
   side: { flex: 1 },
   title: { flex: 2 },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  magnifierPlace: { width: 45 },
   field: { flex: 1 },
-  input: {
-    ...mediaTexts.manropeRegular,
-    ...mediaTexts.inputText,
-    minHeight: 44,
-    padding: 0,
-    color: colors.highContrast,
-  },
   step: { fontSize: 12, lineHeight: 16, letterSpacing: 1, textTransform: 'uppercase' },
   back: { width: 44, minHeight: 44, justifyContent: 'center' },
   holder: { width: 50, height: 50 },
   search: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   // It takes the place that the magnifier has left.
-  cancel: { minHeight: 44, justifyContent: 'center', marginRight: -45, paddingHorizontal: 8 },
+  cancel: { minHeight: 44, justifyContent: 'center', marginRight: -50, paddingHorizontal: 8 },
 });

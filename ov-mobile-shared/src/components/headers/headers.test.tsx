@@ -31,7 +31,7 @@ test('segments report every selection, also those from outside', async () => {
   expect(screen.getByRole('tab', { name: 'pending' })).toBeSelected();
 });
 
-test('a search hands on what it finds, and everything when it ends', async () => {
+test('a search hands on what it finds, in a list loaded anew too, and everything when it ends', async () => {
   const propagate = jest.fn();
   const listItems = ['Therapy', 'Coaching'];
   const options = {
@@ -39,12 +39,18 @@ test('a search hands on what it finds, and everything when it ends', async () =>
     listItems,
     filter: (items: string[], text: string) => items.filter((item) => item.includes(text)),
   };
-  await render(<SliderSearch options={options} propagate={propagate} />);
+  const { rerender } = await render(<SliderSearch options={options} propagate={propagate} />);
   await fireEvent.press(screen.getByRole('button', { name: 'Search' }));
   expect(propagate).toHaveBeenLastCalledWith(listItems);
   await fireEvent.changeText(screen.getByTestId('search-field'), 'Coa');
   expect(propagate).toHaveBeenLastCalledWith(['Coaching']);
+  const calls = propagate.mock.calls.length;
+  await rerender(<SliderSearch options={{ ...options, listItems: [...listItems] }} propagate={propagate} />);
+  expect(propagate).toHaveBeenCalledTimes(calls); // an owner that makes its list anew for every drawing never ends otherwise
+  const reloaded = [...listItems, 'Coaching for two'];
+  await rerender(<SliderSearch options={{ ...options, listItems: reloaded }} propagate={propagate} />);
+  expect(propagate).toHaveBeenLastCalledWith(['Coaching', 'Coaching for two']);
   await fireEvent.press(screen.getByRole('button', { name: 'Cancel' }));
-  expect(propagate).toHaveBeenLastCalledWith(listItems);
+  expect(propagate).toHaveBeenLastCalledWith(reloaded);
   expect(screen.getByText('Services')).toBeVisible();
 });

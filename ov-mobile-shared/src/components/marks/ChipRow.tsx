@@ -1,35 +1,22 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { colors } from '../../styles/colors';
-import { Text } from '../text/Text';
+import { View } from 'react-native';
+import { SideScroll } from '../cards/SideScroll';
+import { Chip } from './Chip';
 
-/** Short texts side by side; the row scrolls sideways. */
-export function ChipRow({ texts = [] }: { texts?: readonly string[] }) {
+type ChipRowProps = {
+  texts?: readonly string[];
+  /** The margin of what it stands in: 16 in a card. */
+  edge?: number;
+};
+
+/** Topics side by side; the row scrolls sideways. */
+export function ChipRow({ texts = [], edge }: ChipRowProps) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-      contentContainerStyle={{ paddingRight: 20 }}
-    >
-      {texts.map((text) => (
-        <View key={text} style={styles.chip}>
-          <Text size="captionText" color="mediumContrast" numberOfLines={1}>
-            {text}
-          </Text>
-        </View>
-      ))}
-    </ScrollView>
+    <View style={{ marginTop: 16 }}>
+      <SideScroll edge={edge} gap={4}>
+        {texts.map((text) => (
+          <Chip key={text} text={text} maxWidth={150} />
+        ))}
+      </SideScroll>
+    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexGrow: 0, marginTop: 16 },
-  chip: {
-    maxWidth: 150,
-    marginRight: 4,
-    paddingHorizontal: 12,
-    paddingVertical: 5,
-    borderRadius: 16,
-    backgroundColor: colors.highContrastBG,
-  },
-});

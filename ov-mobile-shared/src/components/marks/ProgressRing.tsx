@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Color, colorOf } from '../../styles/colors';
+import { progressOf } from './progress';
 import { Ring } from './Ring';
 
 type ProgressRingProps = {
@@ -25,22 +26,10 @@ export function ProgressRing({
   label,
   children,
 }: ProgressRingProps) {
+  const { value, says } = progressOf(percent, label);
   return (
-    <View
-      role="progressbar"
-      aria-label={label}
-      aria-valuemin={0}
-      aria-valuemax={100}
-      aria-valuenow={Math.round(percent)}
-      style={[styles.middle, { width: size, height: size }]}
-    >
-      <Ring
-        size={size}
-        width={width}
-        part={Math.min(100, Math.max(0, percent)) / 100}
-        color={colorOf(color)}
-        trackColor={colorOf(trackColor)}
-      />
+    <View {...says} style={[styles.middle, { width: size, height: size }]}>
+      <Ring size={size} width={width} part={value / 100} color={colorOf(color)} trackColor={colorOf(trackColor)} />
       {children}
     </View>
   );

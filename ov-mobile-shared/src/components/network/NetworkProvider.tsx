@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { watchNetwork } from '../../platform/networkState';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { Text } from '../text/Text';
+import { BannerShown } from './banner';
 
 interface Props {
   auth: { socketConnected: boolean; meta: { userId?: string } | null };
@@ -35,7 +36,7 @@ export function NetworkProvider({ auth, chat, updateNetworkStatus, nav, children
   const banner = chooseBanner();
   return (
     <NetworkContext value={state}>
-      {children}
+      <BannerShown value={!!banner}>{children}</BannerShown>
       {banner && (
         <View
           role="alert"

@@ -1,13 +1,15 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
-import { Platform, StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ComponentRef, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
-import { responsive } from '../../styles/responsive';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
+import { BANNER_HEIGHT, BannerShown } from '../network/banner';
+import { column } from './column';
 import { AboveKeyboard, KeyboardGround, KeyboardScroll } from './keyboard';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
+import { useFooterShadow } from './useFooterShadow';
 
-type PageProps = PageHeaderProps & {
+export type PageProps = PageHeaderProps & {
   /** Takes the place of the row with the back control and the title. */
   header?: ReactNode;
   /** Stays at the bottom, and on the keyboard while that is open: the main button and what belongs to it. */
@@ -40,6 +42,8 @@ export function Page({
 }: PageProps) {
   const [footerHeight, setFooterHeight] = useState(0);
   const ground = colorOf(background);
+  const hasBanner = useContext(BannerShown);
+  const { shadow, scrolling } = useFooterShadow();
   return (
     <View style={[styles.page, { backgroundColor: ground }]}>
       <StatusBar barStyle={`${statusBar}-content`} />
@@ -47,12 +51,14 @@ export function Page({
       <Covered covered={isLoading}>
         <SafeAreaView edges={footer ? ['top', 'left', 'right'] : undefined} style={styles.page}>
           {header ?? <PageHeader {...row} />}
+          {hasBanner && <View style={{ height: BANNER_HEIGHT }} />}
           {scroll ? (
             <KeyboardScroll
               footerHeight={footerHeight}
               keyboardShouldPersistTaps="handled"
+              {...scrolling}
               style={styles.scroll}
-              contentContainerStyle={[styles.content, style]}
+              contentContainerStyle={[column, styles.content, style]}
             >
               {children}
             </KeyboardScroll>
@@ -64,7 +70,7 @@ export function Page({
           <AboveKeyboard>
             <SafeAreaView
               edges={{ left: 'additive', right: 'additive', bottom: 'maximum' }}
-              style={[styles.footer, !backdrop && { backgroundColor: ground }]}
+              style={[column, styles.footer, !backdrop && { backgroundColor: ground }, shadow]}
               onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
             >
               {backdrop && <KeyboardGround color={ground} />}
@@ -91,26 +97,10 @@ function Covered({ covered, children }: { covered: boolean; children: ReactNode 
   );
 }
 
-const styles = responsive(
-  {
-    page: { flex: 1 },
-    scroll: { flex: 1 },
-    content: {
-      flexGrow: 1,
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
-      paddingHorizontal: 24,
-      paddingBottom: 24,
-    },
-    footer: {
-      width: '100%',
-      maxWidth: 560,
-      alignSelf: 'center',
-      paddingHorizontal: 24,
-      paddingTop: 12,
-      paddingBottom: 24,
-    },
-  },
-  [375, { content: { paddingHorizontal: 16 }, footer: { paddingHorizontal: 16, paddingBottom: 16 } }],
-);
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 24 },
+  // As much below as on both sides.
+  footer: { paddingTop: 12, paddingBottom: column.paddingHorizontal },
+});

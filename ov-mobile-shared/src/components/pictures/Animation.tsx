@@ -7,16 +7,16 @@ import { Picture } from './Picture';
 import { type PictureName, stillOf } from './pictures';
 
 const animations = {
-  'quibly-loading': require('../../assets/animations/quibly-loading.json'),
-  'quibly-greeting': require('../../assets/animations/quibly-greeting.json'),
-  'quibly-talking': require('../../assets/animations/quibly-talking.json'),
-  'no-appointments': require('../../assets/animations/no-appointments.json'),
-  'no-articles': require('../../assets/animations/no-articles.json'),
-  'no-chats': require('../../assets/animations/no-chats.json'),
-  'no-groups': require('../../assets/animations/no-groups.json'),
-  'no-payments': require('../../assets/animations/no-payments.json'),
-  'no-reports': require('../../assets/animations/no-reports.json'),
-  'something-wrong': require('../../assets/animations/something-wrong.json'),
+  'quibly-loading': () => require('../../assets/animations/quibly-loading.json'),
+  'quibly-greeting': () => require('../../assets/animations/quibly-greeting.json'),
+  'quibly-talking': () => require('../../assets/animations/quibly-talking.json'),
+  'no-appointments': () => require('../../assets/animations/no-appointments.json'),
+  'no-articles': () => require('../../assets/animations/no-articles.json'),
+  'no-chats': () => require('../../assets/animations/no-chats.json'),
+  'no-groups': () => require('../../assets/animations/no-groups.json'),
+  'no-payments': () => require('../../assets/animations/no-payments.json'),
+  'no-reports': () => require('../../assets/animations/no-reports.json'),
+  'something-wrong': () => require('../../assets/animations/something-wrong.json'),
 };
 
 /** Whether there is a moving one of this picture. */
@@ -29,7 +29,7 @@ export function Animation({ name, size }: AnimationProps) {
   if (reduced) return <Picture name={stillOf(name)} size={size} />;
   return (
     <View style={{ width: size, height: size }}>
-      {seen && <LottieView source={animations[name]} autoPlay loop resizeMode="cover" style={{ flex: 1 }} />}
+      {seen && <LottieView source={animations[name]()} autoPlay loop resizeMode="cover" style={{ flex: 1 }} />}
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import { colors } from '../../styles/colors';
+import { StyleSheet, View } from 'react-native';
+import { styles as common } from '../../styles/common';
+import { SideScroll } from '../cards/SideScroll';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
@@ -10,27 +11,22 @@ type BoxListProps<Item extends Box> = { renderList?: readonly Item[]; onPress?: 
 /** A strip of service boxes that scrolls sideways. */
 export function RenderScrollableBoxListComponent<Item extends Box>({ renderList = [], onPress }: BoxListProps<Item>) {
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      style={styles.strip}
-      contentContainerStyle={styles.content}
-    >
-      {renderList.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the boxes have no state, and two may read the same
-        <Press key={index} onPress={() => onPress?.(item)} style={styles.box}>
-          <Text color="primaryText">{item.title}</Text>
-          <Text size="bodyTextExtraS" color="lowContrast">
-            {item.duration} session
-          </Text>
-        </Press>
-      ))}
-    </ScrollView>
+    <View style={{ marginTop: 16 }}>
+      <SideScroll hasShadows>
+        {renderList.map((item, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the boxes have no state, and two may read the same
+          <Press key={index} onPress={() => onPress?.(item)} style={styles.box}>
+            <Text color="primaryText">{item.title}</Text>
+            <Text size="bodyTextExtraS" color="lowContrast">
+              {item.duration} session
+            </Text>
+          </Press>
+        ))}
+      </SideScroll>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, marginTop: 16 },
-  content: { justifyContent: 'space-evenly', alignItems: 'flex-start', paddingRight: 16 },
-  box: { marginRight: 8, padding: 16, borderRadius: 8, backgroundColor: colors.whiteColor },
+  box: { ...common.card, padding: 16, borderRadius: 8 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { colors } from '../../styles/colors';
+import { styles as common } from '../../styles/common';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { type ActionRowProps, IconTile } from './IconTile';
@@ -18,15 +19,14 @@ export function TransactionSingleActionItem(props: ActionRowProps) {
 
 const styles = StyleSheet.create({
   card: {
+    ...common.card,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 16,
     padding: 16,
     borderWidth: 1,
-    borderRadius: 12,
     borderColor: colors.mediumContrastBG,
-    backgroundColor: colors.white,
   },
   title: { flexShrink: 1 },
   tile: { borderRadius: 8 },

@@ -4,19 +4,22 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 import { useNativeDriver } from '../motion/useFollow';
+import { useFooterShadow } from '../page/useFooterShadow';
 import { Text } from '../text/Text';
-import { Overlay } from './Overlay';
+import { Overlay, unframed } from './Overlay';
 
+/** A sheet without a title has a label, for those who can't see it. */
 type BottomSheetProps = {
   isOpen: boolean;
   onClosed: () => void;
   onGone?: () => void;
-  title?: string;
+  /** Stays while the rest scrolls: the main button. */
+  footer?: ReactNode;
   /** The most it takes of the screen's height. */
   maxShare?: number;
   background?: Color;
   children?: ReactNode;
-};
+} & ({ title: string; label?: string } | { title?: string; label: string });
 
 /** A swipe down closes the sheet when it starts this near to the sheet's upper edge. */
 const SWIPE_AREA = 100;
@@ -26,6 +29,8 @@ export function BottomSheet({
   onClosed,
   onGone,
   title,
+  label,
+  footer,
   maxShare = 0.9,
   background = 'white',
   children,
@@ -49,10 +54,11 @@ export function BottomSheet({
   });
 
   return (
-    <Overlay isOpen={isOpen} onClosed={onClosed} onGone={onGone} style={styles.bottom}>
-      {(open) => (
+    <Overlay label={title ?? label} isOpen={isOpen} onClosed={onClosed} onGone={onGone} style={styles.bottom}>
+      {(open, first) => (
         <Animated.View
           {...panHandlers}
+          tabIndex={title ? undefined : -1}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[
             common.commonModalWrapper,
@@ -68,23 +74,41 @@ export function BottomSheet({
         >
           <View style={common.commonSwipeBar} />
           {title && (
-            <Text role="heading" face="manropeBold" size="TextH5" center style={styles.title}>
+            <Text ref={first} tabIndex={-1} role="heading" face="manropeBold" size="TextH5" center style={styles.title}>
               {title}
             </Text>
           )}
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.content}>
-            {children}
-          </ScrollView>
+          <Content footer={footer}>{children}</Content>
         </Animated.View>
       )}
     </Overlay>
   );
 }
 
+/** Begins anew, at the top, whenever the sheet opens. */
+function Content({ footer, children }: { footer: ReactNode; children: ReactNode }) {
+  const { shadow, scrolling } = useFooterShadow();
+  return (
+    <>
+      <ScrollView
+        {...scrolling}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      {footer && <View style={[styles.footer, shadow]}>{footer}</View>}
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
-  sheet: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingTop: 36 },
-  title: { marginBottom: 16 },
-  scroll: { flexGrow: 0, flexShrink: 1 },
-  content: { gap: 12 },
+  sheet: { ...unframed, width: '100%', maxWidth: 560, flexShrink: 1, alignSelf: 'center', paddingTop: 36 },
+  title: { marginBottom: 16, ...unframed },
+  // As wide as the sheet: the shadows of cards are not cut off.
+  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -24 },
+  content: { gap: 12, paddingHorizontal: 24 },
+  footer: { gap: 12, marginHorizontal: -24, paddingTop: 12, paddingHorizontal: 24 },
 });

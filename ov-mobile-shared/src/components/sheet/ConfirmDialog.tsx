@@ -1,9 +1,9 @@
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { colors } from '../../styles/colors';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { SecondaryButton } from '../buttons/SecondaryButton';
 import { Text } from '../text/Text';
-import { Overlay } from './Overlay';
+import { Overlay, unframed } from './Overlay';
 
 type ConfirmDialogProps = {
   isOpen: boolean;
@@ -26,29 +26,27 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
     if (!isLoading) onCancel?.();
   };
   return (
-    <Overlay isOpen={isOpen} onClosed={cancel} style={styles.middle}>
-      {(open) => (
-        <Animated.View
-          role="alertdialog"
-          aria-label={title}
-          style={[styles.card, onCancel && styles.twoButtons, { opacity: open }]}
-        >
-          <Text role="heading" face="serifProBold" size="TextH4" center>
-            {title}
-          </Text>
-          {text && (
-            <Text color="mediumContrast" center>
-              {text}
+    <Overlay label={title} isOpen={isOpen} onClosed={cancel} style={styles.middle}>
+      {(open, first) => (
+        <Animated.View style={[styles.card, { opacity: open }]}>
+          <ScrollView contentContainerStyle={[styles.content, onCancel && styles.twoButtons]}>
+            <Text ref={first} tabIndex={-1} role="heading" face="serifProBold" size="TextH4" center style={unframed}>
+              {title}
             </Text>
-          )}
-          <PrimaryButton
-            text={confirmText}
-            isLoading={isLoading}
-            onPress={() => {
-              if (isOpen && !isLoading) onConfirm();
-            }}
-          />
-          {onCancel && <SecondaryButton text={cancelText} onPress={cancel} />}
+            {text && (
+              <Text color="mediumContrast" center>
+                {text}
+              </Text>
+            )}
+            <PrimaryButton
+              text={confirmText}
+              isLoading={isLoading}
+              onPress={() => {
+                if (isOpen && !isLoading) onConfirm();
+              }}
+            />
+            {onCancel && <SecondaryButton text={cancelText} onPress={cancel} />}
+          </ScrollView>
         </Animated.View>
       )}
     </Overlay>
@@ -57,6 +55,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', padding: 24 },
-  card: { width: '100%', maxWidth: 400, gap: 16, padding: 24, borderRadius: 16, backgroundColor: colors.white },
+  card: { width: '100%', maxWidth: 400, flexShrink: 1, borderRadius: 16, backgroundColor: colors.white },
+  content: { gap: 16, padding: 24 },
   twoButtons: { paddingBottom: 8 }, // the second one keeps a distance of its own
 });

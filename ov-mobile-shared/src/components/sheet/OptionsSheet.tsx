@@ -25,7 +25,7 @@ export function OptionsSheet({ isOpen, onClosed, title, options }: OptionsSheetP
     action?.();
   };
   return (
-    <BottomSheet isOpen={isOpen} onClosed={onClosed} onGone={run} title={title}>
+    <BottomSheet isOpen={isOpen} onClosed={onClosed} onGone={run} title={title} label="Options">
       {options.map(
         (option) =>
           option && (

@@ -1,31 +1,48 @@
-import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
-import { Animated, Easing, Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { createContext, type ReactNode, type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  Easing,
+  Modal,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { colors } from '../../styles/colors';
 import { Toasts } from '../common/Toasts';
 import { useNativeDriver } from '../motion/useFollow';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { KeyboardRoom } from '../page/keyboard';
+import type { TextHandle } from '../text/Text';
 
 type OverlayProps = {
+  /** What it is called, for those who can't see it. */
+  label?: string;
   isOpen: boolean;
   /** The member wants to leave: a tap beside the content, or the system's way back. The owner then closes it. */
   onClosed?: () => void;
   /** It is closed and has left the screen. */
   onGone?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Draws the content; `open` runs from 0, away, to 1. */
-  children: (open: Animated.Value) => ReactNode;
+  /** Draws the content; `open` runs from 0, away, to 1. A screen reader begins with `title`. */
+  children: (open: Animated.Value, title: RefObject<TextHandle | null>) => ReactNode;
 };
 
 /** Whether the screen around it is the one that shows: what lies over a screen must not lie over the next one. */
 export const ScreenShown = createContext(true);
 
+/** What begins with the focus needs no frame for it. */
+export const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 /** Lies over the whole screen, dims it and keeps everything else out of reach. */
-export function Overlay({ isOpen, onClosed, onGone, style, children }: OverlayProps) {
+export function Overlay({ label, isOpen, onClosed, onGone, style, children }: OverlayProps) {
   const [open] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(isOpen);
   const reduced = useReducedMotion();
   const isScreenShown = useContext(ScreenShown);
+  const title = useRef<TextHandle>(null);
   if (isOpen && !shown) setShown(true);
 
   useEffect(() => {
@@ -46,13 +63,24 @@ export function Overlay({ isOpen, onClosed, onGone, style, children }: OverlayPr
 
   if (!shown) return null;
   return (
-    <Modal visible={isScreenShown} transparent statusBarTranslucent navigationBarTranslucent onRequestClose={onClosed}>
+    <Modal
+      aria-label={label}
+      visible={isScreenShown}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClosed}
+      onShow={() => {
+        if (Platform.OS !== 'web' && title.current) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
+      }}
+    >
+      <KeyboardRoom style={[styles.fill, style]} pointerEvents="box-none">
+        {children(open, title)}
+      </KeyboardRoom>
+      {/* Comes last, though it lies below: a browser gives the focus to the first element that takes it. */}
       <Animated.View style={[styles.backdrop, { opacity: open }]}>
         <Pressable aria-label="Close" role="button" onPress={onClosed} style={styles.fill} />
       </Animated.View>
-      <KeyboardRoom style={[styles.fill, style]} pointerEvents="box-none">
-        {children(open)}
-      </KeyboardRoom>
       {isOpen && <Toasts />}
     </Modal>
   );
@@ -60,5 +88,5 @@ export function Overlay({ isOpen, onClosed, onGone, style, children }: OverlayPr
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.overlayBg },
+  backdrop: { ...StyleSheet.absoluteFill, zIndex: -1, backgroundColor: colors.overlayBg },
 });

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { type ComponentRef, createContext, type Ref, useContext } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
 import { type Color, colorOf } from '../../styles/colors';
 import '../../styles/fonts';
@@ -8,7 +8,12 @@ const allFaces = { ...faces, ...legacyFaces };
 export type FaceName = keyof typeof allFaces;
 export type SizeName = keyof typeof sizes;
 
+export type TextHandle = ComponentRef<typeof PlatformText>;
+
 export type TextProps = PlatformTextProps & {
+  ref?: Ref<TextHandle>;
+  /** In a browser the text can then be given the focus. */
+  tabIndex?: number;
   face?: FaceName;
   size?: SizeName;
   color?: Color;

@@ -49,7 +49,7 @@ export function ConsentScreen({ route, navigation }: ScreenProps<ConsentParams |
             disabled={!options.every(({ checked }) => checked)}
             onPress={() => setIsReading(true)}
           />
-          <AgreementDrawer isOpen={isReading} onClosed={() => setIsReading(false)} onAgreed={goOn}>
+          <AgreementDrawer label="Consent" isOpen={isReading} onClosed={() => setIsReading(false)} onAgreed={goOn}>
             <ConsentContent />
           </AgreementDrawer>
         </>

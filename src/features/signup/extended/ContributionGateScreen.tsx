@@ -2,7 +2,7 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
-import { SOMETHING_WENT_WRONG } from '../../../services/constants/signup';
+import { SOMETHING_WENT_WRONG } from '../../../services/ask';
 import { PaymentService } from '../../../services/PaymentService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';

@@ -7,7 +7,7 @@ import { Provider_Code_Input_Error, Provider_Code_Input_Label } from 'ov-mobile-
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { SOMETHING_WENT_WRONG } from '../../../services/constants/signup';
+import { SOMETHING_WENT_WRONG } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';

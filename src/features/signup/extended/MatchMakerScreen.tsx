@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
-import { Press } from 'ov-mobile-shared/src/components/press/Press';
-import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
+import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { CommonStyles } from 'ov-mobile-shared/src/styles/StylesIndex';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ProfileService } from '../../../services/ProfileService';
@@ -91,27 +90,27 @@ export function MatchMakerScreen({ navigation }: ScreenProps) {
     >
       <View style={styles.cards}>
         {matchmaker && (
-          <Card
+          <Way
             title="Chat with me"
             text="Answering questions is what I do! Insurance? Services? Cost? I can answer all that and more."
             onPress={() => chatWith(matchmaker)}
           />
         )}
         {isExpected && chatbot && (
-          <Card
+          <Way
             title={'Complete your pre-\nappointment form'}
             text="Help us understand your background and unique needs."
             onPress={() => chatWith(chatbot)}
           />
         )}
         {!isExpected && (
-          <Card
+          <Way
             title="Book an appointment yourself"
             text="Find a good time to meet and the right person from our team for you."
             onPress={book}
           />
         )}
-        <Card
+        <Way
           title="Start using our digital tools"
           text="Try Kelvo - our DIY behavior change program, explore healthbots, read articles, and more."
           onPress={() => openTabs(navigation, fetchProfile)}
@@ -134,21 +133,15 @@ function openTabs(navigation: Navigation, onNoted: () => void) {
   navigation.reset({ routes: [{ name: Screens.TAB_VIEW }] });
 }
 
-function Card({ title, text, onPress }: { title: string; text: string; onPress: () => void }) {
+function Way({ title, text, onPress }: { title: string; text: string; onPress: () => void }) {
   return (
-    <Press onPress={onPress} style={styles.card}>
-      <Text face="manropeBold" size="bodyTextM">
-        {title}
-      </Text>
-      <Text size="subTextM" color="mediumContrast">
-        {text}
-      </Text>
-    </Press>
+    <Card onPress={onPress}>
+      <Entry title={title} text={text} />
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   ring: { borderWidth: 5, borderRadius: 60, borderColor: colors.mediumContrastBG },
   cards: { gap: 12 },
-  card: { ...CommonStyles.styles.shadowBox, gap: 4, padding: 16, borderRadius: 12 },
 });

@@ -7,7 +7,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
 import { useState } from 'react';
 import { AuthStore } from '../../../services/AuthStore';
-import { SOMETHING_WENT_WRONG } from '../../../services/constants/signup';
+import { SOMETHING_WENT_WRONG } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';

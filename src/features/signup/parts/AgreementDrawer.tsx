@@ -12,6 +12,8 @@ export interface DrawerProps {
 }
 
 interface AgreementDrawerProps extends DrawerProps {
+  /** What the document is called, for those who can't see it. */
+  label: string;
   /** The most it takes of the screen's height. */
   maxShare?: number;
   /** What there is to read. */

@@ -2,7 +2,7 @@ import type { Body } from 'ov-mobile-shared/src/api/contract';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
-import { SOMETHING_WENT_WRONG } from '../../../services/constants/signup';
+import { SOMETHING_WENT_WRONG } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import { connectAuth } from '../../../store/auth/connector';
 

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { colors } from '../../styles/colors';
+import { styles as common } from '../../styles/common';
+import { Press, type PressProps } from '../press/Press';
+
+export type CardProps = Omit<PressProps, 'style' | 'children'> & {
+  /** An aside is `quiet`; what the app says itself is `tinted`. */
+  look?: 'plain' | 'quiet' | 'tinted';
+  /** Pictures and rows reach the edges. */
+  flush?: boolean;
+  /** Buttons of its own. In a card that can be pressed they stand here: nobody finds a button inside another one. */
+  buttons?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+export function Card({ look = 'plain', flush = false, buttons, style, children, ...press }: CardProps) {
+  const content = [styles.content, flush ? styles.flush : styles.padded];
+  return (
+    <View style={[common.card, styles.card, styles[look], style]}>
+      {press.onPress ? (
+        <Press {...press} style={content}>
+          {children}
+        </Press>
+      ) : (
+        <View testID={press.testId} style={content}>
+          {children}
+        </View>
+      )}
+      {buttons && <View style={styles.buttons}>{buttons}</View>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: '100%' },
+  plain: {},
+  quiet: { backgroundColor: colors.highContrastBG, boxShadow: [] },
+  tinted: { backgroundColor: colors.primaryColorBG, boxShadow: [] },
+  // The corners are cut here: cut outside, the shadow would go too.
+  content: { flexGrow: 1, borderRadius: 12 },
+  flush: { overflow: 'hidden' },
+  padded: { gap: 12, padding: 16 },
+  buttons: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+});

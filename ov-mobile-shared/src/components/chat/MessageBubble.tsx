@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatTime, type Time } from '../../services/times';
+import { colors } from '../../styles/colors';
+import { Avatar, type AvatarProps } from '../avatar/Avatar';
+import { Icon } from '../icon/Icon';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
+import { TextWithLinks } from '../text/TextWithLinks';
+
+type MessageBubbleProps = {
+  /** Own messages stand on the right, those of others on the left. */
+  isOwn: boolean;
+  /** The sender's picture, beside the messages of others. */
+  avatar?: AvatarProps['user'];
+  /** The sender's name, above the text. */
+  name?: string;
+  text?: string | null;
+  time: Time;
+  /** An own message that the other side can't see yet, or won't. */
+  state?: 'sending' | 'failed';
+  onRetry?: () => void;
+  /** A picture or something else to stand below the text. */
+  children?: ReactNode;
+};
+
+export function MessageBubble({ isOwn, avatar, name, text, time, state, onRetry, children }: MessageBubbleProps) {
+  return (
+    <View style={[styles.line, isOwn && styles.ownLine]}>
+      {!isOwn && avatar && <Avatar user={avatar} size={32} />}
+      <View style={[styles.column, isOwn && styles.ownColumn]}>
+        <View style={[styles.bubble, isOwn && styles.ownBubble]}>
+          {name && (
+            <Text face="manropeBold" style={styles.name}>
+              {name}
+            </Text>
+          )}
+          {text && <TextWithLinks style={styles.text}>{text}</TextWithLinks>}
+          {children}
+        </View>
+        {state === 'failed' ? (
+          <Press onPress={onRetry} style={styles.failed}>
+            <Icon name="alert-circle" size={18} color="errorText" />
+            <Text face="manropeBold" size="bodyTextExtraS" color="errorText">
+              Not sent. Tap to try again.
+            </Text>
+          </Press>
+        ) : (
+          <Text color="lowContrast" style={styles.time}>
+            {state === 'sending' ? 'Sending...' : formatTime(time, 'h:mm A')}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 8, marginBottom: 12 },
+  ownLine: { justifyContent: 'flex-end' },
+  column: { maxWidth: '70%', alignItems: 'flex-start' },
+  ownColumn: { alignItems: 'flex-end' },
+  bubble: {
+    gap: 2,
+    paddingHorizontal: 14,
+    paddingVertical: 10,
+    borderRadius: 12,
+    backgroundColor: colors.highContrastBG,
+  },
+  ownBubble: { backgroundColor: colors.mainBlue20 },
+  name: { fontSize: 14, lineHeight: 20 },
+  text: { lineHeight: 22 },
+  time: { marginTop: 4, marginHorizontal: 2, fontSize: 11, lineHeight: 16 },
+  failed: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 2 },
+});

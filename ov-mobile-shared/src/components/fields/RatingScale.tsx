@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../text/Text';
+import { Slider } from './Slider';
+
+type RatingScaleProps = {
+  /** The question. */
+  label: string;
+  min?: number;
+  max: number;
+  /** Undefined until the member has answered. */
+  value: number | undefined;
+  lowLabel?: string;
+  highLabel?: string;
+  onChange: (value: number) => void;
+};
+
+/** An answer between two words. */
+export function RatingScale({ label, min, max, value, lowLabel, highLabel, onChange }: RatingScaleProps) {
+  return (
+    <View>
+      <Text aria-hidden face="manropeExtraBold" size="TextH1" color="secondaryIcon" center>
+        {value ?? '–'}
+      </Text>
+      <Slider label={label} min={min} max={max} value={value} onChange={onChange} />
+      <View style={styles.ends}>
+        <Text size="captionText" color="mediumContrast" style={styles.end}>
+          {lowLabel}
+        </Text>
+        <Text size="captionText" color="mediumContrast" style={[styles.end, { textAlign: 'right' }]}>
+          {highLabel}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  end: { flexShrink: 1 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { colorOf, type Tone, tones } from '../../styles/colors';
+import { Text } from '../text/Text';
+
+type ChipProps = {
+  text: string;
+  /** How something stands: `blue` is new, `good` is settled, `waiting` is open, `bad` has ended, `pink` was missed. */
+  tone?: Tone;
+  /** Cuts a text that is longer. */
+  maxWidth?: number;
+};
+
+/** A topic or a state, to read. */
+export function Chip({ text, tone = 'plain', maxWidth }: ChipProps) {
+  return (
+    <View style={[styles.chip, { maxWidth, backgroundColor: colorOf(tones[tone].ground) }]}>
+      <Text size="small" color={tones[tone].text} numberOfLines={maxWidth && 1}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 16 },
+});

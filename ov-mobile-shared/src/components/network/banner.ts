@@ -1,0 +1,6 @@
+import { createContext } from 'react';
+
+export const BANNER_HEIGHT = 30;
+
+/** Whether the connection banner lies over the top of the page: the page then leaves room for it. */
+export const BannerShown = createContext(false);

@@ -1,0 +1,122 @@
+import { type ReactNode, useContext } from 'react';
+import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { EmptyState } from '../marks/EmptyState';
+import { NetworkContext } from '../network/NetworkProvider';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
+import { column } from './column';
+import { KeptPlace } from './KeptPlace';
+import { type NextPage, useNextPage } from './useNextPage';
+
+export type ListRowsProps<Row> = Required<Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor'>> & {
+  rows: readonly Row[];
+  /** Scrolls away with the rows: a greeting, a summary. */
+  intro?: ReactNode;
+  /** Of the list as a whole. Rows that are there stay, whatever it is. */
+  status?: 'loading' | 'failed';
+  /** What is to come, in grey. */
+  skeleton: ReactNode;
+  /** In place of the rows when there are none. */
+  empty: ReactNode;
+  /** Asks anew: after a pull, and after "Retry". */
+  onRefresh: () => void;
+  isRefreshing?: boolean;
+  /** Without one, the rows are all there are. */
+  nextPage?: NextPage;
+  onNextPage?: () => void;
+};
+
+/** Cards should be `memo`: many more are mounted than are in sight. */
+export function ListRows<Row>({
+  rows,
+  renderItem,
+  keyExtractor,
+  intro,
+  status,
+  skeleton,
+  empty,
+  onRefresh,
+  isRefreshing = false,
+  nextPage,
+  onNextPage,
+}: ListRowsProps<Row>) {
+  const seeRows = useNextPage(rows.length, status ? undefined : nextPage, onNextPage);
+  const hasRows = rows.length > 0;
+  const hasFailed = (status ?? nextPage) === 'failed';
+  // A search may find nothing on the pages that are here, and something on the next.
+  const isWaiting = !hasFailed && !!(status ?? nextPage);
+  const instead = hasFailed ? <Failure onRetry={status ? onRefresh : onNextPage} /> : empty;
+  return (
+    <KeptPlace rows={rows}>
+      <FlatList
+        data={rows}
+        keyExtractor={keyExtractor}
+        renderItem={(row) => (
+          <View role="listitem" style={styles.row}>
+            {renderItem(row)}
+          </View>
+        )}
+        role={hasRows ? 'list' : undefined}
+        ListHeaderComponent={intro ? <View role={hasRows ? 'listitem' : undefined}>{intro}</View> : undefined}
+        ListEmptyComponent={<View style={styles.instead}>{isWaiting ? skeleton : instead}</View>}
+        ListFooterComponent={hasRows && nextPage ? <End nextPage={nextPage} onRetry={onNextPage} /> : undefined}
+        onViewableItemsChanged={seeRows}
+        onRefresh={onRefresh}
+        refreshing={isRefreshing}
+        maintainVisibleContentPosition={keepPlace}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+        contentContainerStyle={[column, styles.content, !hasRows && !isWaiting && styles.bare]}
+      />
+    </KeptPlace>
+  );
+}
+
+/** Whoever reads the first rows gets to see new ones above them. Further down, everything stays where it is. */
+const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 16 };
+
+function Failure({ onRetry }: { onRetry?: () => void }) {
+  const { isConnected } = useContext(NetworkContext);
+  return (
+    <EmptyState
+      picture={isConnected ? 'something-wrong' : 'no-network'}
+      title="That didn’t load"
+      text={isConnected ? 'It’s not you. Please try again in a moment.' : 'Please try again once you are connected.'}
+      buttonText="Retry"
+      onPress={onRetry}
+    />
+  );
+}
+
+function End({ nextPage, onRetry }: { nextPage: NextPage; onRetry?: () => void }) {
+  return (
+    <View role="listitem" style={styles.end}>
+      {nextPage === 'failed' ? (
+        <>
+          <Text size="bodyTextS" color="mediumContrast">
+            The rest didn’t load.
+          </Text>
+          <Press onPress={onRetry} style={styles.retry}>
+            <Text face="manropeBold" size="bodyTextS" color="primaryText">
+              Retry
+            </Text>
+          </Press>
+        </>
+      ) : (
+        <ActivityIndicator aria-label="Loading more" color={colors.mainBlue} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // The last row can be scrolled out from under what floats.
+  content: { paddingTop: 4, paddingBottom: 84 },
+  bare: { flexGrow: 1 },
+  instead: { flexGrow: 1 },
+  row: { paddingBottom: 12 },
+  end: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+  retry: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,145 @@
+import { useEventListener } from 'expo';
+import { VideoView } from 'expo-video';
+import { useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { accents, colors } from '../../styles/colors';
+import { Icon } from '../icon/Icon';
+import { PlatformImage } from '../pictures/PlatformImage';
+import { Press } from '../press/Press';
+import { PlayerBar } from './PlayerBar';
+import { usePlayer } from './usePlayer';
+
+type FilmPlayerProps = {
+  uri: string;
+  /** What it shows, in words. */
+  label: string;
+  /** Shows before the film and after it. */
+  poster?: string;
+  fit?: 'cover' | 'contain';
+  hasFullScreen?: boolean;
+  onStart?: () => void;
+  onEnd?: () => void;
+  /** Its width and height, or its shape. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Loads nothing but the poster until the member wants to see the film. */
+export function FilmPlayer({ uri, label, poster, fit = 'contain', hasFullScreen = true, ...rest }: FilmPlayerProps) {
+  const { onStart, onEnd, style } = rest;
+  const [opened, setOpened] = useState<string>();
+  const close = () => setOpened(undefined);
+  return (
+    <View role="group" aria-label={label} style={[styles.frame, style]}>
+      {opened === uri ? (
+        <Running
+          uri={uri}
+          fit={fit}
+          hasFullScreen={hasFullScreen}
+          onFail={close}
+          onEnd={() => {
+            close();
+            onEnd?.();
+          }}
+        />
+      ) : (
+        <Press
+          aria-label={`Play ${label}`}
+          onPress={() => {
+            setOpened(uri);
+            onStart?.();
+          }}
+          style={styles.whole}
+        >
+          {poster && <PlatformImage source={{ uri: poster }} fit={fit} style={styles.whole} />}
+          <View style={styles.play}>
+            <Icon name="play" size={34} color="white" />
+          </View>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+type RunningProps = {
+  uri: string;
+  fit: 'cover' | 'contain';
+  hasFullScreen: boolean;
+  onEnd: () => void;
+  onFail: () => void;
+};
+
+function Running({ uri, fit, hasFullScreen, onEnd, onFail }: RunningProps) {
+  const { player, isPlaying } = usePlayer(uri, true, onFail);
+  const view = useRef<VideoView>(null);
+  const [isFull, setIsFull] = useState(false);
+  const hasEnded = useRef(false);
+  useEventListener(player, 'playToEnd', () => {
+    hasEnded.current = true;
+    if (isFull) view.current?.exitFullscreen();
+    else onEnd();
+  });
+  return (
+    <View style={styles.whole}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => (isPlaying ? player.pause() : player.play())}
+        style={styles.whole}
+      >
+        <VideoView
+          ref={view}
+          surfaceType="textureView" // Android's other kind of surface ignores round corners
+          player={player}
+          contentFit={fit}
+          nativeControls={isFull} // ours stay behind
+          fullscreenOptions={{ enable: hasFullScreen }}
+          onFullscreenEnter={() => setIsFull(true)}
+          onFullscreenExit={() => {
+            setIsFull(false);
+            if (hasEnded.current) onEnd();
+          }}
+          playsInline
+          style={styles.whole}
+        />
+      </Pressable>
+      <View style={styles.bar}>
+        <PlayerBar
+          isOverPicture
+          player={player}
+          isPlaying={isPlaying}
+          end={
+            hasFullScreen && (
+              <Press aria-label="Full screen" onPress={() => view.current?.enterFullscreen()} style={styles.full}>
+                <Icon name="maximize" size={20} color="white" />
+              </Press>
+            )
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    width: '100%',
+    aspectRatio: 16 / 9,
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: colors.highContrastBG,
+  },
+  whole: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  play: {
+    position: 'absolute',
+    right: 16,
+    bottom: 16,
+    width: 84,
+    height: 84,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 42,
+    backgroundColor: accents.playOverPicture,
+  },
+  full: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

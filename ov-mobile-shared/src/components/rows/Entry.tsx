@@ -1,0 +1,113 @@
+import { Children, createContext, Fragment, type ReactNode, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { Card } from '../cards/Card';
+import { Icon } from '../icon/Icon';
+import { Count } from '../marks/Count';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
+import { useLines } from '../text/useLines';
+
+type EntryProps = {
+  /** Who or what it is: an `Avatar` or a `Bubble`, 48 wide. */
+  start?: ReactNode;
+  title: string;
+  text?: string;
+  /** A second line, or the only one: what somebody is, how long something takes. */
+  small?: string;
+  /** Cuts each text after so many lines. */
+  lines?: number;
+  time?: string;
+  /** How many messages are unread; 0 shows nothing. */
+  unread?: number;
+  /** A chip or a sign. */
+  end?: ReactNode;
+  /** It leads to a page of its own. */
+  chevron?: boolean;
+  /** At the very end, for what can be pressed by itself: nobody finds a button inside another one. */
+  button?: ReactNode;
+  onPress?: () => void;
+  testId?: string;
+};
+
+const Listed = createContext(false);
+
+/** Whatever stands in a list: alone in a `Card`, which then takes the press, or among others in `Entries`. */
+export function Entry(props: EntryProps) {
+  const { start, title, text, small, lines, time, unread = 0, end, chevron, button, onPress, testId } = props;
+  const cut = useLines()(lines);
+  const style = [styles.entry, useContext(Listed) && styles.listed];
+  const content = (
+    <>
+      {start}
+      <View style={styles.words}>
+        <Text face="manropeBold" size="entryTitle" numberOfLines={cut}>
+          {title}
+        </Text>
+        {text && (
+          <Text size="note" color="mediumContrast" numberOfLines={cut}>
+            {text}
+          </Text>
+        )}
+        {small && (
+          <Text size="small" color="lowContrast" numberOfLines={cut}>
+            {small}
+          </Text>
+        )}
+      </View>
+      {(time || unread > 0) && (
+        <View style={styles.news}>
+          {time && (
+            <Text size="small" color="lowContrast">
+              {time}
+            </Text>
+          )}
+          <Count unread={unread} />
+        </View>
+      )}
+      {end}
+      {chevron && <Icon name="chevron-right" size={20} color="neutral100Icon" />}
+    </>
+  );
+  return (
+    <View style={styles.row}>
+      {onPress ? (
+        <Press testId={testId} onPress={onPress} style={style}>
+          {content}
+        </Press>
+      ) : (
+        <View testID={testId} style={style}>
+          {content}
+        </View>
+      )}
+      {button}
+    </View>
+  );
+}
+
+/** Several entries in one card, with lines between them. */
+export function Entries({ children }: { children: ReactNode }) {
+  return (
+    <Card flush>
+      <Listed value={true}>
+        {Children.toArray(children).map((entry, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the entry inside has a key of its own
+          <Fragment key={place}>
+            {place > 0 && <View style={styles.line} />}
+            {entry}
+          </Fragment>
+        ))}
+      </Listed>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
+  listed: { minHeight: 72, paddingHorizontal: 16, paddingVertical: 12 },
+  words: { flex: 1 },
+  news: { alignSelf: 'flex-start', alignItems: 'flex-end', gap: 4, paddingTop: 3 },
+  // Below the words, not below the face.
+  line: { height: 1, marginLeft: 76, marginRight: 16, backgroundColor: colors.borderColor },
+});

@@ -1,0 +1,88 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { formatTime } from '../../services/times';
+import { column } from '../page/column';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
+import { daysFrom, monthsFrom } from './days';
+import { MonthPager } from './MonthPager';
+import { pick } from './pick';
+
+type DayPickerProps = {
+  /** "YYYY-MM-DD"; null while no day is chosen. */
+  value: string | null;
+  /** Hears null when another month is opened: it has no day yet. */
+  onChange: (day: string | null) => void;
+  /** Days without a free time can't be picked. */
+  isFull?: (day: string) => boolean;
+  /** How many months there are, this one included. Up to 12 need no year beside their names. */
+  monthCount?: number;
+  /** What switches the month. */
+  Months?: ComponentType<MonthsProps>;
+  tone?: 'blue' | 'pink';
+};
+
+export type MonthsProps = {
+  /** Each by its first day that is on offer. */
+  months: readonly string[];
+  month: string;
+  onChange: (month: string) => void;
+};
+
+/** Picks a day from today on. It runs to both edges of the page. */
+export function DayPicker(props: DayPickerProps) {
+  const { value, onChange, isFull, monthCount = 12, Months = MonthPager, tone = 'blue' } = props;
+  const [today] = useState(() => formatTime(new Date(), 'YYYY-MM-DD'));
+  const months = monthsFrom(today, monthCount);
+  const [month, setMonth] = useState(months.findLast((first) => value && first <= value) ?? today);
+  return (
+    <View style={styles.wide}>
+      <Months
+        months={months}
+        month={month}
+        onChange={(opened) => {
+          setMonth(opened);
+          onChange(null);
+        }}
+      />
+      <ScrollView
+        key={month}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        role="radiogroup"
+        aria-label="Day"
+        contentContainerStyle={[column, styles.days]}
+      >
+        {daysFrom(month).map((day) => {
+          const isChosen = day === value;
+          const isOff = isFull?.(day) ?? false;
+          const weekday = day === today ? 'Today' : formatTime(day, 'ddd');
+          const color = isChosen ? (tone === 'blue' ? 'primaryText' : 'darkerPink') : undefined;
+          return (
+            <Press
+              key={day}
+              role="radio"
+              aria-checked={isChosen}
+              aria-label={`${formatTime(day, 'DD')} ${weekday}${isOff ? ', no free time' : ''}`}
+              disabled={isOff}
+              onPress={() => onChange(day)}
+              style={[pick.tile, isOff && pick.off, isChosen && pick[tone]]}
+            >
+              <Text face="manropeBold" size="TextH4" color={color ?? (isOff ? 'lowContrast' : 'highContrast')}>
+                {formatTime(day, 'DD')}
+              </Text>
+              <Text size="captionText" color={color ?? (isOff ? 'lowContrast' : 'mediumContrast')}>
+                {weekday}
+              </Text>
+            </Press>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wide: { marginHorizontal: -column.paddingHorizontal },
+  days: { width: 'auto', maxWidth: 'none', gap: 8, paddingVertical: 8 },
+});

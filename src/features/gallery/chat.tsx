@@ -1,0 +1,76 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { MessageBubble } from 'ov-mobile-shared/src/components/chat/MessageBubble';
+import { MessageList } from 'ov-mobile-shared/src/components/chat/MessageList';
+import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Sample } from './parts';
+
+const HOUR = 3_600_000;
+
+const texts = [
+  'Good morning. How was the first week?',
+  'Better than I thought! I wrote everything down, as you said.',
+  'Bring the list on our next call. We start with the smallest one.',
+  'And be kind to yourself until then. Here is the page: https://example.org/a-kind-week.',
+  'Printed and on the fridge.',
+];
+
+const makeMessage = (number: number, createdAt: number) => ({
+  _id: String(number),
+  text: texts.at(number % texts.length),
+  createdAt,
+  isOwn: number % texts.length === 1 || number % texts.length === 4,
+});
+
+const makeMessages = (count: number, before: { number: number; time: number }) =>
+  Array.from({ length: count }, (_, index) => makeMessage(before.number - 1 - index, before.time - index * 5 * HOUR));
+
+export function ChatPage() {
+  const [messages, setMessages] = useState(() => makeMessages(200, { number: 10_000, time: Date.now() }));
+  const [newest, oldest] = [Number(messages[0]?._id), messages.at(-1)];
+  return (
+    <>
+      <Sample name="MessageList">
+        <View style={{ height: 560, marginHorizontal: -24 }}>
+          <MessageList
+            messages={messages}
+            renderMessage={renderMessage}
+            onEarlier={() =>
+              setMessages([
+                ...messages,
+                ...makeMessages(20, { number: Number(oldest?._id), time: (oldest?.createdAt ?? 0) - HOUR }),
+              ])
+            }
+          />
+        </View>
+        <PrimaryButton
+          text="A message comes in"
+          onPress={() => setMessages([makeMessage(newest + 1, Date.now()), ...messages])}
+        />
+      </Sample>
+      <Sample name="MessageBubble">
+        <View>
+          <MessageBubble isOwn name="Alex" text="Look who came along." time={Date.now()}>
+            <Picture name="lock" size={[200, 160]} label="A lock" />
+          </MessageBubble>
+          <MessageBubble isOwn name="Alex" text="See you at six" time={Date.now()} state="sending" />
+          <MessageBubble
+            isOwn
+            name="Alex"
+            text="Can I take them a little later on Sundays?"
+            time={Date.now()}
+            state="failed"
+          />
+          <MessageBubble isOwn={false} avatar={{ name: 'Long talk' }} text="8" time={Date.now()} />
+        </View>
+      </Sample>
+    </>
+  );
+}
+
+const maya = { name: 'Maya Okafor', profilePicture: 'people/maya-okafor.png' };
+
+const renderMessage = ({ text, createdAt, isOwn }: ReturnType<typeof makeMessage>) => (
+  <MessageBubble isOwn={isOwn} name={isOwn ? 'Alex' : maya.name} avatar={maya} text={text} time={createdAt} />
+);

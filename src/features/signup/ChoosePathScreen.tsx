@@ -1,4 +1,5 @@
 import type { PathChoice } from 'ov-mobile-shared/src/api/records';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
@@ -7,7 +8,6 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { SignupAnswers } from './answers';
 import { SignupPage } from './parts/SignupPage';
-import { TextLink } from './parts/TextLink';
 
 const CARDS = [
   {

@@ -1,4 +1,5 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import { useEffect, useState } from 'react';
 import { PHONE_REGEX } from '../../services/constants/patterns';
@@ -6,7 +7,6 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
 import { SignupPage } from './parts/SignupPage';
-import { TextLink } from './parts/TextLink';
 import { useOnboarding } from './parts/useOnboarding';
 
 const useProfile = connectAuth(({ profile }) => ({ isProfileLoading: profile.isLoading }));

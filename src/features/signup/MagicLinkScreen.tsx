@@ -1,4 +1,5 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { Email_Input_Error, Email_Input_Label } from 'ov-mobile-shared/src/constants/formLabels';
@@ -13,7 +14,6 @@ import { Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
 import { magicLoginRequest, type SignupAnswers } from './answers';
 import { SignupPage } from './parts/SignupPage';
-import { TextLink } from './parts/TextLink';
 import { useCheckedText } from './parts/useCheckedText';
 
 const useSignIn = connectAuth(({ auth }) => ({ isLoading: auth.isLoading }));

@@ -1,5 +1,5 @@
+import { AgreementDrawer, type DrawerProps } from 'ov-mobile-shared/src/components/sheet/AgreementDrawer';
 import { PrivacyContent } from '../policies/PrivacyContent';
-import { AgreementDrawer, type DrawerProps } from './parts/AgreementDrawer';
 
 export const PrivacyDrawer = (drawer: DrawerProps) => (
   <AgreementDrawer {...drawer} label="Privacy policy" maxShare={0.77}>

@@ -1,5 +1,6 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { ChoiceList } from 'ov-mobile-shared/src/components/rows/ChoiceList';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,7 +8,6 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { SignupAnswers } from './answers';
 import { MonthDayPicker } from './MonthDayPicker';
-import { ChoiceList } from './parts/ChoiceList';
 
 const TIMES = [
   { title: 'Early morning  (6 am - 9 am)' },

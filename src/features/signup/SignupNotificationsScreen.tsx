@@ -1,4 +1,5 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { hasNotificationPermissions, requestNotificationPermissions } from 'ov-mobile-shared/src/platform/permissions';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
@@ -8,7 +9,6 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { SignupAnswers } from './answers';
 import { SignupPage } from './parts/SignupPage';
-import { TextLink } from './parts/TextLink';
 
 const BLOCKED = 'Notifications are blocked for this device, Please turn on notifications from device settings.';
 

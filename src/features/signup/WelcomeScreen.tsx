@@ -1,4 +1,5 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -7,7 +8,6 @@ import { LOGGED_OUT } from '../../services/constants/session';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { SignupPage } from './parts/SignupPage';
-import { TextLink } from './parts/TextLink';
 
 /** Whoever was signed in on this phone before goes straight on to the sign-in by email. */
 export function WelcomeScreen({ navigation }: ScreenProps) {

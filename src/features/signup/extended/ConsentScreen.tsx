@@ -1,11 +1,11 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { SingleCheckListItem } from 'ov-mobile-shared/src/components/rows/SingleCheckListItem';
+import { AgreementDrawer } from 'ov-mobile-shared/src/components/sheet/AgreementDrawer';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { CONSENT_OPTIONS } from '../../../services/constants/signup';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
-import { AgreementDrawer } from '../parts/AgreementDrawer';
 import { SignupPage } from '../parts/SignupPage';
 import { ConsentContent } from './ConsentContent';
 import type { ConsentParams } from './params';

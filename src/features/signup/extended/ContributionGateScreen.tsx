@@ -1,5 +1,6 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { SOMETHING_WENT_WRONG } from '../../../services/ask';
@@ -7,7 +8,6 @@ import { PaymentService } from '../../../services/PaymentService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { SignupPage } from '../parts/SignupPage';
-import { TextLink } from '../parts/TextLink';
 import type { OnboardingParams } from './params';
 
 /** Would the member like to contribute every month? Going on without it is told to the back end. */

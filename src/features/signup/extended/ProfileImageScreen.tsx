@@ -2,6 +2,7 @@ import type { FileRef, Key } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { PhotoSheet } from 'ov-mobile-shared/src/components/sheet/PhotoSheet';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
@@ -13,7 +14,6 @@ import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectAuth } from '../../../store/auth/connector';
 import { SignupPage } from '../parts/SignupPage';
-import { TextLink } from '../parts/TextLink';
 import type { OnboardingParams } from './params';
 
 const useMember = connectAuth(({ auth }) => ({ isLoading: auth.isLoading, nickname: auth.meta?.nickname }));

@@ -1,8 +1,8 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
+import { type Choice, ChoiceList } from 'ov-mobile-shared/src/components/rows/ChoiceList';
 import { type ComponentProps, useState } from 'react';
-import { type Choice, ChoiceList } from '../parts/ChoiceList';
 import { SignupPage } from '../parts/SignupPage';
-import { TextLink } from '../parts/TextLink';
 
 type PageProps = ComponentProps<typeof SignupPage>;
 

@@ -1,9 +1,9 @@
 import type { Choice as OfferedChoice, SystemConfig } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import type { Choice } from 'ov-mobile-shared/src/components/rows/ChoiceList';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useCallback, useEffect, useState } from 'react';
 import { AuthService } from '../../../services/AuthService';
-import type { Choice } from '../parts/ChoiceList';
 
 /** What new members can choose from. While `retry` is there, it could not be loaded. */
 export function useSystemConfig() {

@@ -1,8 +1,8 @@
-import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
-import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
-import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { FloatingInputField } from '../fields/FloatingInputField';
+import { BottomSheet } from './BottomSheet';
 
 export interface DrawerProps {
   isOpen: boolean;

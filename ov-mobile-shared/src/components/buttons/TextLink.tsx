@@ -1,6 +1,6 @@
-import { Press } from 'ov-mobile-shared/src/components/press/Press';
-import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { StyleSheet } from 'react-native';
+import { Press } from '../press/Press';
+import { Text } from '../text/Text';
 
 interface TextLinkProps {
   text: string;

@@ -1,4 +1,4 @@
-import { SingleCheckListItem } from 'ov-mobile-shared/src/components/rows/SingleCheckListItem';
+import { SingleCheckListItem } from './SingleCheckListItem';
 
 export interface Choice {
   title: string;

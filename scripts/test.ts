@@ -5,6 +5,7 @@ const checks: [name: string, command: string, args: string[]][] = [
   ['Formatting and lint', 'biome', ['check', '--error-on-warnings', '.']],
   ['Types', 'tsc', ['--project', '.']],
   ['Unit tests', 'jest', []],
+  ['Phone tests', 'node', ['phone/check.ts']],
   ['Browser tests', 'node', ['scripts/e2e.ts']],
 ];
 

@@ -83,7 +83,7 @@ const buildInputs = [
 ];
 
 /** Tells whether anything that goes into a build has changed. Tests don't go into it. */
-function fingerprint(): string {
+function fingerprint(env: NodeJS.ProcessEnv): string {
   const hash = createHash('sha256');
   const add = (path: string) => {
     if (/node_modules|\.test\.tsx?$/.test(path) || !existsSync(join(root, path))) return;
@@ -94,24 +94,31 @@ function fingerprint(): string {
     }
   };
   buildInputs.forEach(add);
-  for (const name of Object.keys(process.env).sort())
-    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${process.env[name]}`);
+  for (const name of Object.keys(env).sort()) if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${env[name]}`);
   return hash.digest('hex');
 }
 
-/** Builds the app for the browser into `dist/web`, unless the build there is of the same sources. */
-export function buildForBrowser(): void {
-  const folder = join(root, 'dist', 'web');
-  const stamp = join(root, 'dist', 'web.sha256');
-  const now = fingerprint();
-  if (existsSync(join(folder, 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return;
+/** Builds the app into `dist/<name>`, unless the build there is of the same sources and settings. */
+export function build(
+  name: string,
+  platforms: string[],
+  options: string[] = [],
+  settings: Record<string, string> = {},
+) {
+  const folder = join(root, 'dist', name);
+  const stamp = `${folder}.sha256`;
+  const now = fingerprint({ ...process.env, ...settings });
+  if (existsSync(folder) && existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return;
   rmSync(stamp, { force: true });
   rmSync(folder, { recursive: true, force: true });
-  if (run('expo', ['export', '--platform', 'web', '--output-dir', 'dist/web'], { CI: '1' }, true))
-    throw new Error('The app could not be built for the browser.');
+  const targets = platforms.flatMap((platform) => ['--platform', platform]);
+  if (run('expo', ['export', ...targets, ...options, '--output-dir', `dist/${name}`], { CI: '1', ...settings }, true))
+    throw new Error(`The app could not be built for ${platforms.join(' and ')}.`);
   mkdirSync(join(root, 'dist'), { recursive: true });
   writeFileSync(stamp, now);
 }
+
+export const buildForBrowser = () => build('web', ['web']);
 
 /** Waits until the address answers, whatever it answers. */
 export async function answers(address: string, seconds = 60): Promise<void> {

@@ -1,0 +1,112 @@
+// What a member does on the phone. Each journey begins with the app's start.
+import { arrive, choose, open, press, screenNames, see, until, write } from './hand.ts';
+import { askSandbox, type Sandbox, sandboxLink } from './native/network.ts';
+import { told } from './native/olderModules.ts';
+import type { Device } from './native/reactNative.ts';
+
+export interface Journey {
+  /** Opens the app by a sign-in link. */
+  member?: string;
+  /** In a build for a real environment, which has the outside services' libraries. */
+  withServices?: true;
+  walk(device: Device, sandbox: Sandbox): Promise<void>;
+}
+
+export const journeys: Record<string, Journey> = {
+  'signs up': {
+    async walk({ platform, emit }, sandbox) {
+      await see(/^Feel better/);
+      await press('Continue');
+      await see(/We always keep your information/);
+      await press('Continue');
+      await press(/Explore the app on my own/);
+      await choose('Select your state', 'Texas');
+      await press('Continue');
+      await see(/not an emergency service/);
+      await press('Continue');
+      await write('First name or Nickname', 'Robin');
+      await press('Continue');
+      await write('Your Email', 'robin@example.com');
+      await press('Confirm Email');
+      await see('Check your email');
+
+      const [mail] = await askSandbox<{ link: string }[]>(sandbox, '/sandbox/mail');
+      emit('url', { url: sandboxLink(mail?.link ?? '', platform) });
+      await press('Allow notifications');
+      await write('Phone Number', '(512) 555-0123');
+      await press('Continue');
+      await arrive('tabView');
+    },
+  },
+
+  'opens every screen before signing in': {
+    async walk() {
+      await see(/^Feel better/);
+      await openAll();
+    },
+  },
+
+  'opens every screen after signing in': {
+    member: 'alex',
+    async walk() {
+      await see('You Have New Pending Connections');
+      await press('Continue');
+      await arrive('tabView');
+      await openAll();
+    },
+  },
+
+  'uses the device': {
+    member: 'alex',
+    async walk({ platform, asked }) {
+      await see('You Have New Pending Connections');
+
+      await open('Support');
+      await press('Call us');
+      await press('Write email');
+      if (!/tel:.*mailto:/.test(String(asked))) throw new Error(`The device was asked for ${asked}`);
+
+      await open('ProfileImageScreen');
+      await press('Update profile picture');
+      await press('Select from gallery');
+      await see(/Here is how we’ll see you/);
+
+      await open('SignupNotificationsScreen');
+      await press('Allow notifications');
+      await see(/Let’s keep in touch/);
+
+      await open('EnterDateOfBirthScreen');
+      await press('Date of Birth');
+      if (platform === 'ios') await press('Confirm');
+      await press('Continue'); // it waits for a date
+      await see(/resources where you live/);
+    },
+  },
+
+  'tells the bug reporter no token': {
+    member: 'alex',
+    withServices: true,
+    async walk() {
+      await see('You Have New Pending Connections');
+      await press('Continue');
+      await arrive('tabView');
+      const session = await until("The chat session's answer", () =>
+        told.find((call) => /networkLog.*sendbird\/session/.test(call)),
+      );
+      if (SANDBOX_TOKEN.test(session)) throw new Error(`The bug reporter got a token: ${session.slice(0, 250)}`);
+    },
+  },
+};
+
+const SANDBOX_TOKEN = /eyJ\w{20}/;
+
+/** For a member without anything left to answer both lead on to the tabs. */
+const LEAD_ON = ['EnterNameScreen', 'PendingConnectionScreen'];
+
+async function openAll() {
+  const names = screenNames();
+  if (names.length < 10) throw new Error(`Only these screens are there: ${names}`);
+  const closed = [];
+  for (const name of names) if ((await open(name)) !== name && !LEAD_ON.includes(name)) closed.push(name);
+  if (closed.length > 0) throw new Error(`These do not open: ${closed}`);
+}

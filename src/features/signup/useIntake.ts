@@ -2,6 +2,7 @@ import type { EligibleProvider, ServiceOffering } from 'ov-mobile-shared/src/api
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { bookingParams } from '../../flows/booking';
 import { ProfileService } from '../../services/ProfileService';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -19,14 +20,11 @@ export interface IntakeParams {
   stateConsent?: boolean;
 }
 
-const useProfile = connectProfile(({ profile, connections }) => ({
-  patient: profile.patient,
-  activeConnections: connections.activeConnections,
-}));
+const useProfile = connectProfile(({ profile }) => ({ patient: profile.patient }));
 
 /** The end of the intake form: saves the profile and leads on to the booking. */
 export function useIntake(params: IntakeParams | undefined, navigation: Navigation) {
-  const { patient, activeConnections, fetchProfile } = useProfile();
+  const { patient, fetchProfile } = useProfile();
   const [isSaving, setIsSaving] = useState(false);
   const { updateProfileRequest, selectedProvider, selectedService, selectedSchedule, stateConsent } = params ?? {};
 
@@ -44,16 +42,12 @@ export function useIntake(params: IntakeParams | undefined, navigation: Navigati
         selectedSchedule,
         returnScreenName: 'EXCLUSION_CRITERIA_SCREEN',
       });
-    const booking = {
-      visible: true,
-      currentState: patient?.state ?? null,
-      memberId: patient?.connectionId ?? patient?.userId,
-      selectedProvider: selectedProvider?.connectionId ?? selectedProvider?.userId ?? null,
-      selectedServiceId: selectedService?.id ?? null,
+    const booking = bookingParams(patient, {
+      provider: selectedProvider,
+      serviceId: selectedService?.id,
       startTime: getUTCTimeStringFromSchedule(selectedSchedule),
-      activeConnections,
       returnScreenName: 'APPOINTMENTS_SCREEN',
-    };
+    });
     navigation.reset({ routes: [{ name: Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, params: booking }] });
   };
 

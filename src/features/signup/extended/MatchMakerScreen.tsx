@@ -7,6 +7,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useOpenBooking } from '../../../flows/booking';
 import { ProfileService } from '../../../services/ProfileService';
 import type { Navigation, ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -33,6 +34,7 @@ const useMember = connectConnections(({ profile, connections, chat, auth }) => (
 export function MatchMakerScreen({ navigation }: ScreenProps) {
   const { isLoading, patient, activeConnections, isChatConnected, member, fetchProfile, fetchConnections } =
     useMember();
+  const openBooking = useOpenBooking();
   const isFocused = useIsFocused();
   const { needAppointment, talkToMatchMaker, postOnboardingAttempt } = patient?.shortOnBoardingDetail ?? {};
   const isExpected = needAppointment || talkToMatchMaker;
@@ -59,13 +61,7 @@ export function MatchMakerScreen({ navigation }: ScreenProps) {
 
   const book = () => {
     noteAttempt(fetchProfile);
-    navigation.push(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, {
-      visible: true,
-      currentState: patient?.state ?? null,
-      memberId: patient?.connectionId ?? patient?.userId,
-      selectedProvider: matchmaker?.connectionId ?? null,
-      activeConnections,
-    });
+    openBooking({ provider: matchmaker });
   };
 
   return (

@@ -1,0 +1,66 @@
+import type { Id, Iso } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { SOMETHING_WENT_WRONG } from '../services/ask';
+import { NavigationService } from '../services/NavigationService';
+import { type ScreenKey, Screens } from '../services/Screens';
+import { connectProfile } from '../store/profile/connector';
+import type { Patient } from '../store/profile/types';
+
+/** What is known already. The booking page asks for the rest. */
+export interface BookingOptions {
+  provider?: { connectionId?: Id | null; userId?: Id | null } | null;
+  serviceId?: Id | null;
+  startTime?: Iso | null;
+  /** A request that is to be confirmed or changed. Without it, a new appointment is booked. */
+  appointmentId?: Id;
+  /** Where closing the page leads; back without it. */
+  returnScreenName?: ScreenKey;
+}
+
+/** What the booking page is opened with. */
+export interface BookingWebViewParams {
+  memberId?: Id | null;
+  currentState?: string | null;
+  /** Without one the member chooses first. */
+  selectedProvider?: Id | null;
+  selectedServiceId?: Id | null;
+  startTime?: Iso | null;
+  appointmentId?: Id | null;
+  returnScreenName?: ScreenKey;
+}
+
+const usePatient = connectProfile(({ profile }) => ({ patient: profile.patient }));
+
+/**
+ * The one way to the booking page. Members who are barred from booking get a notice in its place.
+ *
+ *     const openBooking = useOpenBooking();
+ *     openBooking({ provider: connection });
+ */
+export function useOpenBooking() {
+  const { patient, fetchProfile } = usePatient();
+  return (options: BookingOptions = {}) => {
+    if (!patient) {
+      AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+      fetchProfile();
+    } else if (patient.isPatientProhibitive && !options.appointmentId)
+      NavigationService.navigateTo(Screens.PATIENT_PROHIBITIVE_SCREEN);
+    else
+      NavigationService.navigateTo(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, bookingParams(patient, options), {
+        merge: false,
+      });
+  };
+}
+
+export function bookingParams(patient: Patient | null, options: BookingOptions = {}): BookingWebViewParams {
+  const { provider, serviceId, startTime, appointmentId, returnScreenName } = options;
+  return {
+    memberId: patient?.connectionId || patient?.userId,
+    currentState: patient?.state ?? null,
+    selectedProvider: provider?.connectionId || provider?.userId || null,
+    selectedServiceId: serviceId ?? null,
+    startTime,
+    appointmentId,
+    returnScreenName,
+  };
+}

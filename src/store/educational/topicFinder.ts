@@ -1,7 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
+import { isResolved, loadPages } from 'ov-mobile-shared/src/library/content';
 import type { Outside } from '../core/outside';
-
-const PAGE_SIZE = 10;
 
 /**
  * Makes a function that finds the topic of an article. It reads the library when it is first asked, and again until that
@@ -18,13 +17,15 @@ export function topicFinder(client: Outside['ContentfulClient']) {
 /** Topics by their articles; an article of several belongs to the first. */
 async function readTopics(client: Outside['ContentfulClient']): Promise<Map<Id, Id> | undefined> {
   const topics = new Map<Id, Id>();
-  for (let skip = 0, total = 1; skip < total; skip += PAGE_SIZE) {
-    const page = await client.getEntries({ content_type: 'category', include: 2, skip, limit: PAGE_SIZE });
-    if (page.failed) return undefined;
-    for (const topic of page.items.flatMap(({ fields }) => fields.topics ?? []))
-      for (const article of topic.fields?.educationOrder ?? [])
-        if (article.fields && !topics.has(article.sys.id)) topics.set(article.sys.id, topic.sys.id);
-    total = page.items.length ? page.total : 0;
-  }
-  return topics.size ? topics : undefined;
+  const query = { content_type: 'category', include: 2 } as const;
+  const hasAll = await loadPages(
+    query,
+    (categories) => {
+      for (const topic of categories.flatMap(({ fields }) => fields.topics ?? []))
+        for (const article of topic.fields?.educationOrder?.filter(isResolved) ?? [])
+          if (!topics.has(article.sys.id)) topics.set(article.sys.id, topic.sys.id);
+    },
+    client,
+  );
+  return hasAll && topics.size ? topics : undefined;
 }

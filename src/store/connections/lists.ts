@@ -1,4 +1,5 @@
 import type { ChatChannel, ChatMessage, GroupSummary } from 'ov-mobile-shared/src/api/records';
+import { groupConnection } from './groupConnection';
 import type { Connection, ConnectionsState } from './types';
 
 const CURRENT = ['activeConnections', 'activeConnectionsV2', 'archivedConnections'] as const;
@@ -20,12 +21,8 @@ export function v2ActiveConnection(
   groups: GroupSummary[],
 ): Connection[] {
   const entries = new Map(connections.map((connection) => [connection.connectionId, connection]));
-  for (const group of groups.filter(({ joinedGroup }) => joinedGroup)) {
-    const connectionId = group.channelUrl;
-    const known = entries.get(connectionId);
-    const profilePicture = group.groupImage ?? known?.profilePicture ?? null;
-    entries.set(connectionId, { ...known, ...group, connectionId, profilePicture, type: 'CHAT_GROUP' } as Connection);
-  }
+  for (const group of groups.filter(({ joinedGroup }) => joinedGroup))
+    entries.set(group.channelUrl, groupConnection(group, entries.get(group.channelUrl)));
   const byUrl = new Map(channels.map((channel) => [channel.url, channel]));
   return [...entries.values()].map((entry) => {
     const channel = entry.type === 'CHAT_BOT' ? undefined : byUrl.get(entry.channelUrl ?? '');

@@ -98,7 +98,7 @@ test.each<[string, AppAction[], string]>([
       page([contact('maya', 1)]),
       { type: ALL_GROUPS_FETCHED, payload: [group('quit', false), group('old'), group('walkers')] },
     ],
-    'maya: Hi, walkers: undefined',
+    'maya: Hi, walkers: null',
   ],
   [
     'a message to the member, on top',

@@ -1,0 +1,47 @@
+import type { ChatChannel, ChatUser, PersonSummary } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { ask, SOMETHING_WENT_WRONG } from '../services/ask';
+import { ProfileService } from '../services/ProfileService';
+import { connectConnections } from '../store/connections/connector';
+import type { Connection } from '../store/connections/types';
+
+/** Somebody of the care team: as the chat service knows them, and over it what the back end says. */
+export type CareTeamMember = Omit<ChatUser, keyof PersonSummary> & PersonSummary;
+
+const useChannels = connectConnections(({ auth, connections }) => ({
+  memberId: auth.meta?.userId,
+  channels: connections.channels,
+}));
+
+/**
+ * Gives a function that loads who is in a care team's channel, without the member. It gives nothing when that can't be
+ * told; the member has been told so by then.
+ *
+ *     const loadCareTeam = useLoadCareTeam();
+ *     const people = await loadCareTeam(connection);
+ */
+export function useLoadCareTeam() {
+  const { memberId, channels } = useChannels();
+  return async ({ channelUrl }: Pick<Connection, 'channelUrl'>): Promise<CareTeamMember[] | undefined> => {
+    const channel = channels.find(({ url }) => url === channelUrl);
+    if (!channel) return void AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+    return loadPeople(channel, memberId);
+  };
+}
+
+async function loadPeople({ members }: ChatChannel, memberId: string | undefined) {
+  const summary = await ask(
+    () =>
+      ProfileService.getUsersSummary({
+        memberIds: members.filter(({ metaData }) => metaData.type === 'PATIENT').map(({ userId }) => userId),
+        providerIds: members.map(({ userId }) => userId),
+      }),
+    () => AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG),
+  );
+  if (!summary) return;
+  const others = new Map(members.filter(({ userId }) => userId !== memberId).map((user) => [user.userId, user]));
+  return [...summary.adminDetailsList, ...summary.memberDetailList, ...summary.providerDetailList].flatMap((person) => {
+    const user = others.get(person.userAccountId);
+    return user ? { ...user, ...person } : [];
+  });
+}

@@ -179,6 +179,7 @@ export const accents = {
   toggleOff: 'rgb(215,215,215)',
   controlEdge: '#7F919F',
   thumbShadow: 'rgba(17, 28, 36, 0.2)',
+  bandShade: 'rgba(17, 28, 36, 0.16)',
   playOverPicture: 'rgba(0, 0, 0, 0.6)',
 } as const;
 

@@ -53,7 +53,9 @@ export const sizes = {
   inputText: size(15, 21, 0.5),
   inputLabel: size(13, 18, 0.25),
 
-  // entries and cards
+  // pages, entries and cards
+  pageTitle: size(28, 36, 0),
+  lead: size(17, 26, 0.25),
   entryTitle: size(17, 24, 0.25),
   cardName: size(15, 21, 0.25),
   note: size(15, 22, 0.25),

@@ -10,6 +10,7 @@ import { ButtonsPage } from './buttons';
 import { CardsPage } from './cards';
 import { ChatPage } from './chat';
 import { FieldsPage } from './fields';
+import { FramesPage } from './frames';
 import { HeadersPage } from './headers';
 import { ListsPage } from './lists';
 import { LoadingPage } from './loading';
@@ -33,6 +34,7 @@ const pages = {
   Rows: RowsPage,
   'Cards and amounts': MoneyPage,
   Headers: HeadersPage,
+  Pages: FramesPage,
   Loading: LoadingPage,
   Marks: MarksPage,
   'Players and countdowns': PlayingPage,

@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { type Color, colorOf } from '../../styles/colors';
 import { responsive } from '../../styles/responsive';
 import { mediaTexts } from '../../styles/text';
@@ -7,8 +7,22 @@ import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
+type Look = { ground: Color; ink: Color; edge?: Color };
+
+/** `second` stands beside the main button, `light` in a card, `bad` ends or deletes something. */
+const looks = {
+  main: { ground: 'mainBlue', ink: 'white' },
+  second: { ground: 'primaryColorBG', ink: 'primaryText', edge: 'mainBlue40' },
+  light: { ground: 'primaryColorBG', ink: 'primaryText' },
+  bad: { ground: 'white', ink: 'errorText', edge: 'errorText' },
+} satisfies Record<string, Look>;
+
 export type PrimaryButtonProps = {
   text: string;
+  /** Named, its icon stands beside the words. */
+  look?: keyof typeof looks;
+  /** Lower, as one of several on a page. */
+  inCard?: boolean;
   onPress?: () => void;
   disabled?: boolean;
   isLoading?: boolean;
@@ -20,22 +34,12 @@ export type PrimaryButtonProps = {
   testId?: string;
 } & (Glyph<'iconName'> | { iconName?: undefined; type?: undefined });
 
-export function PrimaryButton({
-  text,
-  onPress,
-  disabled = false,
-  isLoading = false,
-  bgColor,
-  textColor = 'white',
-  size,
-  color,
-  arrowIcon = false,
-  testId,
-  iconName,
-  type,
-}: PrimaryButtonProps) {
-  const ink = disabled ? 'primaryText' : textColor;
-  const ground = colorOf(bgColor ?? (disabled ? 'mainBlue20' : 'mainBlue'));
+export function PrimaryButton(props: PrimaryButtonProps) {
+  const { text, look, inCard = false, onPress, disabled = false, isLoading = false, testId } = props;
+  const { bgColor, textColor, iconName, type, size, color, arrowIcon = false } = props;
+  const { ground, ink: inkOfLook, edge }: Look = looks[look ?? 'main'];
+  const ink = disabled ? 'primaryText' : (textColor ?? inkOfLook);
+  const isInRow = !!look || inCard;
   return (
     <Press
       testId={testId}
@@ -43,23 +47,28 @@ export function PrimaryButton({
       onPress={() => onPress?.()}
       aria-label={text}
       aria-busy={isLoading}
-      style={[disabled ? buttonStyles.startButtonDisable : buttonStyles.startButton, { backgroundColor: ground }]}
+      style={[
+        disabled ? buttonStyles.startButtonDisable : buttonStyles.startButton,
+        inCard && { minHeight: 48 },
+        edge && !disabled && { borderWidth: 1, borderColor: colorOf(edge) },
+        { backgroundColor: colorOf(bgColor ?? (disabled ? 'mainBlue20' : ground)) },
+      ]}
     >
       {isLoading ? (
-        <ActivityIndicator color={colorOf(disabled ? ink : 'white')} style={buttonStyles.spinner} />
+        <ActivityIndicator color={colorOf(disabled ? ink : inkOfLook)} style={buttonStyles.spinner} />
       ) : (
-        <View style={[buttonStyles.contentWrap, (iconName || arrowIcon) && { paddingHorizontal: 56 }]}>
+        <View style={[buttonStyles.contentWrap, !isInRow && (iconName || arrowIcon) && { paddingHorizontal: 56 }]}>
           {iconName && (
-            <View style={[buttonStyles.btnIcon, { left: 24 }]}>
-              <Icon {...glyph(iconName, type)} size={size} color={disabled ? ink : (color ?? 'white')} />
+            <View style={!isInRow && [buttonStyles.btnIcon, { left: 24 }]}>
+              <Icon {...glyph(iconName, type)} size={size ?? (isInRow ? 22 : 24)} color={color ?? ink} />
             </View>
           )}
-          <Text style={buttonStyles.buttonText} color={ink}>
+          <Text style={[buttonStyles.buttonText, isInRow && styles.besideIcon]} color={ink}>
             {text}
           </Text>
           {arrowIcon && (
             <View style={[buttonStyles.btnIcon, { right: 24 }]}>
-              <Icon type="AntDesign" name="arrowright" color={disabled ? ink : 'white'} />
+              <Icon type="AntDesign" name="arrowright" color={ink} />
             </View>
           )}
         </View>
@@ -68,11 +77,20 @@ export function PrimaryButton({
   );
 }
 
+const styles = StyleSheet.create({ besideIcon: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' } });
+
 export const buttonStyles = responsive(
   {
     startButton: { width: '100%', minHeight: 64, borderRadius: 8, justifyContent: 'center' },
     startButtonDisable: { width: '100%', minHeight: 64, borderRadius: 8, justifyContent: 'center' },
-    contentWrap: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+    contentWrap: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      paddingHorizontal: 16,
+      paddingVertical: 8,
+    },
     btnIcon: { position: 'absolute' },
     spinner: { alignSelf: 'center' },
     buttonText: { ...mediaTexts.manropeBold, ...mediaTexts.buttonTextL, flex: 1, textAlign: 'center' },

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { ProgressBar } from '../marks/ProgressBar';
 import { PlatformImage } from '../pictures/PlatformImage';
-import { type PictureName, pictures } from '../pictures/pictures';
+import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Text, type TextProps } from '../text/Text';
 import { useLines } from '../text/useLines';
 import { Card } from './Card';
@@ -10,7 +10,7 @@ import { Card } from './Card';
 type PictureCardProps = {
   /** `top` to browse in a row, `beside` for ways and topics in a column, `hero` for the one thing on top. */
   layout?: keyof typeof looks;
-  picture: PictureName | { uri: string };
+  picture: PictureSource;
   title: string;
   text?: string;
   /** A small line over the title: how long it takes, what kind it is. */
@@ -39,7 +39,7 @@ export function PictureCard(props: PictureCardProps) {
     <Card flush onPress={onPress} testId={testId}>
       <View style={layout === 'beside' && styles.row}>
         <View style={[styles.frame, frames[layout]]}>
-          <PlatformImage source={typeof picture === 'string' ? pictures[picture] : picture} style={styles.picture} />
+          <PlatformImage source={sourceOf(picture)} style={styles.picture} />
         </View>
         {percent !== undefined && <ProgressBar percent={percent} color="mainPink" height={10} square />}
         <View style={textStyles[layout]}>

@@ -1,6 +1,6 @@
 import { type ComponentRef, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
 import { BANNER_HEIGHT, BannerShown } from '../network/banner';
@@ -12,6 +12,8 @@ import { useFooterShadow } from './useFooterShadow';
 export type PageProps = PageHeaderProps & {
   /** Takes the place of the row with the back control and the title. */
   header?: ReactNode;
+  /** Takes the header's place from the screen's upper edge on, and scrolls with the page: a `Band` or a `Cover`. */
+  opening?: ReactNode;
   /** Stays at the bottom, and on the keyboard while that is open: the main button and what belongs to it. */
   footer?: ReactNode;
   /** Lays the mascot over the page: nothing on it can be used until the wait is over. */
@@ -30,6 +32,7 @@ export type PageProps = PageHeaderProps & {
 /** The frame that every screen stands in. */
 export function Page({
   header,
+  opening,
   footer,
   isLoading = false,
   scroll = true,
@@ -44,26 +47,33 @@ export function Page({
   const ground = colorOf(background);
   const hasBanner = useContext(BannerShown);
   const { shadow, scrolling } = useFooterShadow();
+  const sides: Edge[] = ['left', 'right'];
+  const edges = sides.concat(opening ? [] : 'top', footer ? [] : 'bottom');
+  const content = [column, styles.content, style];
   return (
     <View style={[styles.page, { backgroundColor: ground }]}>
       <StatusBar barStyle={`${statusBar}-content`} />
       {backdrop}
       <Covered covered={isLoading}>
-        <SafeAreaView edges={footer ? ['top', 'left', 'right'] : undefined} style={styles.page}>
-          {header ?? <PageHeader {...row} />}
-          {hasBanner && <View style={{ height: BANNER_HEIGHT }} />}
+        <SafeAreaView edges={edges} style={styles.page}>
+          {!opening && (header ?? <PageHeader {...row} />)}
+          {hasBanner && !opening && <View style={{ height: BANNER_HEIGHT }} />}
           {scroll ? (
             <KeyboardScroll
               footerHeight={footerHeight}
               keyboardShouldPersistTaps="handled"
               {...scrolling}
               style={styles.scroll}
-              contentContainerStyle={[column, styles.content, style]}
+              contentContainerStyle={opening ? styles.whole : content}
             >
-              {children}
+              {opening}
+              {opening ? <View style={content}>{children}</View> : children}
             </KeyboardScroll>
           ) : (
-            <View style={[styles.page, style]}>{children}</View>
+            <View style={[styles.page, style]}>
+              {opening}
+              {children}
+            </View>
           )}
         </SafeAreaView>
         {footer && (
@@ -100,6 +110,7 @@ function Covered({ covered, children }: { covered: boolean; children: ReactNode 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   scroll: { flex: 1 },
+  whole: { flexGrow: 1 },
   content: { flexGrow: 1, paddingBottom: 24 },
   // As much below as on both sides.
   footer: { paddingTop: 12, paddingBottom: column.paddingHorizontal },

@@ -1,25 +1,51 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Color } from '../../styles/colors';
 import { BackButton } from '../buttons/BackButton';
+import { ProgressBars } from '../headers/ProgressBars';
+import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
 export type PageHeaderProps = {
   /** Shows the back control. */
   onBack?: () => void;
+  /** A word beside the back control. */
+  backText?: string;
   title?: string;
+  /** Before the title: the face of the person whom a talk is with, 40 wide. */
+  whom?: ReactNode;
+  /** Makes the title a button: to the profile. */
+  onTitle?: () => void;
+  /** In place of the title: which step of a few this is, counted from 0. */
+  steps?: readonly [index: number, count: number];
   /** Controls at the right end. */
   right?: ReactNode;
 };
 
-export function PageHeader({ onBack, title, right }: PageHeaderProps) {
-  if (!onBack && !title && !right) return null;
+export function PageHeader(props: PageHeaderProps & { color?: Color }) {
+  const { onBack, backText, title, whom, onTitle, steps, right, color } = props;
+  if (!onBack && !title && !steps && !right) return null;
+  const words = title && (
+    <Text role="heading" face="manropeBold" size="TextH5" center={!whom} color={color} style={styles.title}>
+      {title}
+    </Text>
+  );
   return (
     <View style={styles.row}>
-      <View style={styles.side}>{onBack && <BackButton onPress={onBack} />}</View>
-      {title && (
-        <Text role="heading" face="manropeBold" size="TextH5" center style={styles.title}>
-          {title}
-        </Text>
+      <View style={styles.side}>{onBack && <BackButton onPress={onBack} text={backText} color={color} />}</View>
+      {steps && <ProgressBars inHeader index={steps[0]} totalBars={steps[1]} />}
+      {onTitle ? (
+        <Press aria-label={title} onPress={onTitle} style={styles.whom}>
+          {whom}
+          {words}
+        </Press>
+      ) : whom ? (
+        <View style={styles.whom}>
+          {whom}
+          {words}
+        </View>
+      ) : (
+        words
       )}
       <View style={right ? [styles.side, styles.right] : styles.side}>{right}</View>
     </View>
@@ -32,4 +58,5 @@ const styles = StyleSheet.create({
   side: { flexGrow: 1, flexShrink: 0, flexBasis: 44 },
   right: { flexBasis: 'auto', flexDirection: 'row', justifyContent: 'flex-end' },
   title: { flexShrink: 1 },
+  whom: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 8 },
 });

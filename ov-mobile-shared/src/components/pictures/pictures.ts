@@ -67,6 +67,10 @@ export const pictures = {
 
 export type PictureName = keyof typeof pictures;
 
+/** One of the app's own, or one from the network. */
+export type PictureSource = PictureName | { uri: string };
+export const sourceOf = (picture: PictureSource) => (typeof picture === 'string' ? pictures[picture] : picture);
+
 /** What an animation shows while it rests. */
 export const stillOf = (animation: string): PictureName =>
   animation in pictures ? (animation as PictureName) : 'quibly';

@@ -32,12 +32,10 @@ export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers
   const send = () => {
     Keyboard.dismiss();
     if (!check()) return AlertUtil.showErrorMessage('Invalid email address');
-    loginWithMagic({
-      request: magicLoginRequest(answers, field.value),
-      callback: () =>
-        answers.suicidal
-          ? navigation.replace(Screens.EMERGENCY_SERVICE_SCREEN)
-          : navigation.push(Screens.SENT_MAGIC_LINK_SCREEN, { ...answers, email: field.value }),
+    loginWithMagic({ request: magicLoginRequest(answers, field.value) }, ({ kind }) => {
+      if (kind !== 'done') return;
+      if (answers.suicidal) navigation.replace(Screens.EMERGENCY_SERVICE_SCREEN);
+      else navigation.push(Screens.SENT_MAGIC_LINK_SCREEN, { ...answers, email: field.value });
     });
   };
 

@@ -1,5 +1,5 @@
 import { GET_CONNECTIONS_SILENT } from '../connections/actionTypes';
-import { creator } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import {
   APPOINTMENTS_ADD_TO_CALENDER,
   APPOINTMENTS_FETCH,
@@ -8,9 +8,9 @@ import {
 } from './actionTypes';
 
 export const appointmentsActionCreators = {
-  fetchAppointments: creator(APPOINTMENTS_FETCH),
-  fetchAppointmentsSilently: creator(APPOINTMENTS_FETCH_SILENT),
+  fetchAppointments: asker(APPOINTMENTS_FETCH),
+  fetchAppointmentsSilently: asker(APPOINTMENTS_FETCH_SILENT),
   addToCalender: creator(APPOINTMENTS_ADD_TO_CALENDER),
-  refreshConnections: creator(GET_CONNECTIONS_SILENT),
-  fetchAllServices: creator(FETCH_ALL_SERVICES),
+  refreshConnections: asker(GET_CONNECTIONS_SILENT),
+  fetchAllServices: asker(FETCH_ALL_SERVICES),
 };

@@ -1,4 +1,5 @@
 import type { Appointment, Id, Iso, ServiceOffering } from 'ov-mobile-shared/src/api/records';
+import type { Asking } from '../core/outcome';
 import type {
   ALL_SERVICES_FAILED,
   ALL_SERVICES_FETCHED,
@@ -72,8 +73,8 @@ export interface PageFetched {
 }
 
 export interface AppointmentsActions {
-  [APPOINTMENTS_FETCH]: object;
-  [APPOINTMENTS_FETCH_SILENT]: object;
+  [APPOINTMENTS_FETCH]: Asking;
+  [APPOINTMENTS_FETCH_SILENT]: Asking;
   [APPOINTMENTS_FETCH_CURRENT]: ListAsked;
   [APPOINTMENTS_FETCH_PAST]: ListAsked;
   [APPOINTMENTS_FETCH_PENDING]: ListAsked;
@@ -87,7 +88,7 @@ export interface AppointmentsActions {
   [APPOINTMENTS_FETCHED]: { payload: { appointments: ShownAppointment[] } };
   [APPOINTMENTS_ADD_TO_CALENDER]: { payload: CalendarEvent };
   [APPOINTMENTS_ADDED_TO_CALENDER]: object;
-  [FETCH_ALL_SERVICES]: object;
+  [FETCH_ALL_SERVICES]: Asking;
   [ALL_SERVICES_FAILED]: { payload?: { errorMsg: string } };
   [ALL_SERVICES_FETCHED]: { payload: ServiceOffering[] };
 }

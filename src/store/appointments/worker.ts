@@ -3,6 +3,7 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
 import { formatTime, timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { all } from 'typed-redux-saga';
+import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import { droppedWhileBusy, latestWins, onceMore } from '../core/ways';
@@ -58,27 +59,30 @@ export function* appointmentsWorker(): Saga {
   yield* onceMore(FETCH_ALL_SERVICES, loadServices);
 }
 
-function* loadLists({ type }: ActionOf<typeof APPOINTMENTS_FETCH | typeof APPOINTMENTS_FETCH_SILENT>): Saga {
+function* loadLists({
+  type,
+}: ActionOf<typeof APPOINTMENTS_FETCH | typeof APPOINTMENTS_FETCH_SILENT>): Saga<Failure | undefined> {
   const refresh = type === APPOINTMENTS_FETCH_SILENT;
-  const refusals = yield* all(LISTS.map((list) => loadList(list, refresh)));
-  const errorMsg = refusals.find((refusal) => refusal !== undefined);
+  const failures = yield* all(LISTS.map((list) => loadList(list, refresh)));
+  const failure = failures.find((one) => one !== undefined);
   const appointments = yield* select((state) => state.appointments.appointments);
   yield* put(
-    errorMsg === undefined
-      ? { type: APPOINTMENTS_FETCHED, payload: { appointments } }
-      : { type: APPOINTMENTS_FETCH_FAILED, errorMsg },
+    failure
+      ? { type: APPOINTMENTS_FETCH_FAILED, errorMsg: failure.message }
+      : { type: APPOINTMENTS_FETCHED, payload: { appointments } },
   );
+  return failure;
 }
 
 /** Page by page. Gives back what went wrong. */
-function* loadList({ type, asked, fetched, failed }: List, refresh: boolean): Saga<string | undefined> {
+function* loadList({ type, asked, fetched, failed }: List, refresh: boolean): Saga<Failure | undefined> {
   yield* put({ type: asked, payload: { size: PAGE_SIZE, refresh } });
   let initialFetch = true;
   for (let page = 0, isLast = false; !isLast; page++) {
     const reply = yield* loadPage(type, page);
     if (isErrorReply(reply)) {
       yield* put({ type: failed, errorMsg: messageOf(reply) });
-      return messageOf(reply);
+      return failureOf(reply);
     }
     const { results, total } = reply;
     isLast = !((page + 1) * PAGE_SIZE < total);
@@ -129,11 +133,13 @@ function* addToCalendar({ payload: { onSave, ...event } }: ActionOf<typeof APPOI
   onSave?.();
 }
 
-function* loadServices(): Saga {
+function* loadServices(): Saga<Failure | undefined> {
   const { AlertUtil, SchedulingService } = yield* outside();
   const reply = yield* ask(() => SchedulingService.getAllServices());
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: ALL_SERVICES_FAILED, payload: { errorMsg: messageOf(reply) } });
-  } else yield* put({ type: ALL_SERVICES_FETCHED, payload: reply });
+    return failureOf(reply);
+  }
+  yield* put({ type: ALL_SERVICES_FETCHED, payload: reply });
 }

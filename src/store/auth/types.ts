@@ -1,4 +1,5 @@
 import type { AuthTokenInfo, Id, MagicLoginRequest } from 'ov-mobile-shared/src/api/records';
+import type { Asking } from '../core/outcome';
 import type {
   CLEAR_ERRORS,
   DE_REGISTER_DEEPLINK,
@@ -49,7 +50,7 @@ export interface AuthState extends DeepLink {
 }
 
 export interface AuthActions {
-  [USER_MAGIC_LOGIN]: { payload: { request: MagicLoginRequest; callback?: () => void } };
+  [USER_MAGIC_LOGIN]: Asking & { payload: { request: MagicLoginRequest } };
   [MAGIC_LOGIN_EMAIL_SENT]: object;
   [USER_LOGIN_FAILED]: { errorMsg: string };
   [USER_LOGGED_IN_SUCCESSFUL]: { data: AuthTokenInfo };

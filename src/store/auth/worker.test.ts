@@ -30,7 +30,7 @@ test.each<[string, () => Promise<object>, string | undefined, string]>([
   const { store, toasts } = testStore({ outside: { AuthService: { loginViaMagicLink: loginViaMagicLink as never } } });
   const request = { email: 'a@b.c', provisionalPatientDetails: { nickName } } as MagicLoginRequest;
   const callback = jest.fn();
-  const login = authActionCreators.loginWithMagic({ request, callback });
+  const login = authActionCreators.loginWithMagic({ request }, callback);
   store.dispatch(login);
   store.dispatch(login);
   expect(store.getState().auth.isLoading).toBe(true);
@@ -38,7 +38,8 @@ test.each<[string, () => Promise<object>, string | undefined, string]>([
   expect(loginViaMagicLink.mock.calls).toEqual([[request]]);
   expect(toasts).toEqual([toast]);
   const isSent = toast === 'Sent';
-  expect(callback).toHaveBeenCalledTimes(isSent ? 1 : 0);
+  const outcome = isSent ? { kind: 'done' } : { kind: 'refused', message: toast };
+  expect(callback.mock.calls).toMatchObject([[outcome], [outcome]]);
   expect(store.getState().auth).toMatchObject({ isLoading: false, errorMsg: isSent ? null : toast });
 });
 

@@ -1,8 +1,8 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call, race } from 'typed-redux-saga';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, refusal, type Saga, take, waitUntil } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, take, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins } from '../core/ways';
 import {
   MAGIC_LOGIN_EMAIL_SENT,
@@ -19,25 +19,25 @@ const FALLBACK = 3_600_000;
 export function* authWorker(): Saga {
   yield* droppedWhileBusy(USER_MAGIC_LOGIN, function* (login) {
     // Whoever opens the form anew can ask at once, for another address too.
-    yield* race({ link: call(requestLink, login), reset: take(USER_RESET_AUTH) });
+    const { link } = yield* race({ link: call(requestLink, login), reset: take(USER_RESET_AUTH) });
+    return link;
   });
   yield* latestWins(REGISTER_TOKEN_REFRESH_TASK, keepTokenFresh);
 }
 
-function* requestLink({ payload: { request, callback } }: ActionOf<typeof USER_MAGIC_LOGIN>): Saga {
+function* requestLink({ payload: { request } }: ActionOf<typeof USER_MAGIC_LOGIN>): Saga<Failure | undefined> {
   const { AuthService, AlertUtil } = yield* outside();
-  const reply = yield* ask(() => AuthService.loginViaMagicLink(request).catch(() => refusal(SOMETHING_WENT_WRONG)));
+  const reply = yield* ask(() => AuthService.loginViaMagicLink(request));
   if (isErrorReply(reply)) {
     const isUnknown =
       messageOf(reply) === 'Name is required for onboarding' && !request.provisionalPatientDetails.nickName;
     const errorMsg = isUnknown ? 'Please enter registered email address' : messageOf(reply);
     AlertUtil.showErrorMessage(errorMsg);
     yield* put({ type: USER_LOGIN_FAILED, errorMsg });
-    return;
+    return { ...failureOf(reply), message: errorMsg };
   }
   AlertUtil.showSuccessMessage(reply.successMessage);
   yield* put({ type: MAGIC_LOGIN_EMAIL_SENT });
-  callback?.();
 }
 
 /** The renewed token comes in the reply's header; the REST client stores it. */

@@ -1,5 +1,5 @@
 import { FETCH_BOT_PROGRESS, GET_CONNECTIONS, GET_CONNECTIONS_SILENT } from '../connections/actionTypes';
-import { creator, recordCreator } from '../core/actions';
+import { asker, creator, recordCreator } from '../core/actions';
 import {
   CHAT_ADD_MESSAGE,
   CHAT_EXIT,
@@ -53,6 +53,6 @@ export const chatActionCreators = {
   updateSessionDetails: recordCreator(UPDATE_SESSION_DETAILS),
   chatGroupUpdated: creator(CHAT_GROUP_UPDATED),
   fetchConnections: creator(GET_CONNECTIONS),
-  fetchConnectionsSilent: creator(GET_CONNECTIONS_SILENT),
+  fetchConnectionsSilent: asker(GET_CONNECTIONS_SILENT),
   updateBotProgress: creator(FETCH_BOT_PROGRESS),
 };

@@ -2,6 +2,7 @@ import type { Payload } from 'ov-mobile-shared/src/api/contract';
 import type { BlockType, ContentBlock, FileRef, Id, Ms } from 'ov-mobile-shared/src/api/records';
 import type { Member } from '../auth/types';
 import type { Connection } from '../connections/types';
+import type { Asking } from '../core/outcome';
 import type {
   CHAT_ADD_MESSAGE,
   CHAT_AUTO_REPLY_REGISTERED,
@@ -184,8 +185,8 @@ export interface ChatActions {
       'conversationContext' | 'connectionStatus' | 'contact' | 'watermark' | 'isConnectedBefore'
     > & { conversationHistory: ChatbotMessageRecord[] };
   };
-  [CHAT_FETCH_NEXT_MSG]: WithChatbot & { payload: { _id: Id; createdAt: Ms } };
-  [CHAT_SEND_MESSAGE]: Answer;
+  [CHAT_FETCH_NEXT_MSG]: Asking & WithChatbot & { payload: { _id: Id; createdAt: Ms } };
+  [CHAT_SEND_MESSAGE]: Asking & Answer;
   [CHAT_HIDE_SINGLE_CHOICES]: object;
   [CHAT_SEND_MESSAGE_IN_PROGRESS]: Answer;
   [CHAT_SEND_MESSAGE_FAILED]: Answered;
@@ -193,7 +194,7 @@ export interface ChatActions {
   [CHAT_TYPING_DETECTED]: Answer;
   [CHAT_ADD_MESSAGE]: Answer;
   [CHAT_AUTO_REPLY_REGISTERED]: { payload: { _id: Id } };
-  [CHAT_LOAD_EARLIER]: WithChatbot & { payload: { watermark: number } };
+  [CHAT_LOAD_EARLIER]: Asking & WithChatbot & { payload: { watermark: number } };
   [CHAT_LOADING_EARLIER]: WithChatbot & { payload: object };
   [CHAT_LOADED_EARLIER]: WithChatbot & { payload: { conversationHistory: ChatbotMessageRecord[]; failed?: true } };
   [CHAT_PAUSE]: object;
@@ -213,10 +214,10 @@ export interface ChatActions {
   [LIVE_CHAT_ADD_MESSAGE]: { payload: OneMessage['payload'] & { replaces: Id } };
   [LIVE_CHAT_MESSAGE_FAILED]: OneMessage;
   [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean } };
-  [LIVE_CHAT_SEND_MESSAGE]: {
+  [LIVE_CHAT_SEND_MESSAGE]: Asking & {
     payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
   };
-  [LIVE_CHAT_SEND_TEXT]: OneMessage;
+  [LIVE_CHAT_SEND_TEXT]: Asking & OneMessage;
   [LIVE_CHAT_SEND_ATTACHMENT]: { payload: Attachment };
   [LIVE_CHAT_ATTACHMENT_SENT]: { payload: { channelUrl: Id } };
   [LIVE_CHAT_MEDIA_UPLOADED]: { payload: { channelUrl: Id; _id: Id; type: string; location: string } };

@@ -1,5 +1,6 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
 import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
 import { testStore } from '../testing';
@@ -135,7 +136,7 @@ test('an answer brings the next question a second later', async () => {
 
 test.each([
   ['that is refused', refusal('Not this one.'), 'Not this one.'],
-  ['that meets a fault', new Error('HTTP 500'), 'HTTP 500'],
+  ['that meets a fault', new Error('HTTP 500'), SOMETHING_WENT_WRONG],
 ])('an answer %s goes back to its question', async (_, failure, toast) => {
   const { reply, say, chat, texts, toasts, choices } = await start([teaOrCoffee]);
   await say('Tea');
@@ -272,7 +273,7 @@ test('earlier messages come page by page, and again after a failure', async () =
   const { loadEarlier, chat, texts, toasts, getConversationHistory } = await start(history);
   getConversationHistory.mockRejectedValueOnce(new Error('HTTP 500'));
   await loadEarlier();
-  expect(toasts).toEqual(['HTTP 500']);
+  expect(toasts).toEqual([SOMETHING_WENT_WRONG]);
   expect(chat()).toMatchObject({ loadEarlier: true, isLoadingEarlier: false });
 
   const expected = history.map(({ text }) => text);

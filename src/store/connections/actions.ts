@@ -1,6 +1,6 @@
 import { APPOINTMENTS_FETCH } from '../appointments/actionTypes';
 import { REGISTER_TOKEN_REFRESH_TASK } from '../auth/actionTypes';
-import { creator } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import { FETCH_ASSIGNED_CONTENT } from '../educational/actionTypes';
 import { kelvoActionCreators } from '../kelvo/actions';
 import { FETCH_WALLET } from '../payment/actionTypes';
@@ -29,20 +29,20 @@ export const connectActionCreators = {
   fetchConnections: creator(GET_CONNECTIONS),
   connect: creator(CONNECT),
   disconnect: creator(DISCONNECT),
-  fetchProfile: creator(PROFILE_FETCH),
-  fetchAllProviders: creator(PROFILE_GET_ALL_PROVIDERS),
-  fetchWallet: creator(FETCH_WALLET),
-  fetchAppointments: creator(APPOINTMENTS_FETCH),
-  fetchContentAssignedToMe: creator(FETCH_ASSIGNED_CONTENT),
+  fetchProfile: asker(PROFILE_FETCH),
+  fetchAllProviders: asker(PROFILE_GET_ALL_PROVIDERS),
+  fetchWallet: asker(FETCH_WALLET),
+  fetchAppointments: asker(APPOINTMENTS_FETCH),
+  fetchContentAssignedToMe: asker(FETCH_ASSIGNED_CONTENT),
   registerTokenRefreshTask: creator(REGISTER_TOKEN_REFRESH_TASK),
-  fetchEducationMarkers: creator(PROFILE_GET_MARKED_EDUCATION_CONTENT),
+  fetchEducationMarkers: asker(PROFILE_GET_MARKED_EDUCATION_CONTENT),
   updateProviderAccess: creator(PROFILE_UPDATE_PROVIDER_ACCESS),
   newChatGroupCreated: creator(NEW_CHAT_GROUP_CREATED),
-  refreshConnections: creator(GET_CONNECTIONS_SILENT),
+  refreshConnections: asker(GET_CONNECTIONS_SILENT),
   archiveConnection: creator(ARCHIVE_CONNECTION),
   restartChatbot: creator(RESTART_CHATBOT),
-  fetchChatbots: creator(FETCH_CHATBOTS),
-  fetchEligibleProviders: creator(FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS),
-  fetchAllGroups: creator(FETCH_ALL_GROUPS),
+  fetchChatbots: asker(FETCH_CHATBOTS),
+  fetchEligibleProviders: asker(FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS),
+  fetchAllGroups: asker(FETCH_ALL_GROUPS),
   loadMoreConnectionsV2: creator(CONNECTIONS_LOAD_MORE),
 };

@@ -1,4 +1,4 @@
-import type { AppAction } from '../core/actions';
+import type { ActionOf, AppAction } from '../core/actions';
 import {
   CONNECTIONS_ARCHIVED_FETCH_FAILED,
   CONNECTIONS_FETCHED_ARCHIVED,
@@ -24,7 +24,7 @@ export function chatLists(state: ConnectionsState, action: AppAction): Connectio
       return {
         ...next,
         activeConnectionsV2: shownChats(state, list),
-        currentPageActive: page,
+        currentPageActive: Math.max(page, state.currentPageActive),
         activeTotalV2: total,
         failed: { ...state.failed, activeConnectionsV2: false },
       };
@@ -44,7 +44,7 @@ export function chatLists(state: ConnectionsState, action: AppAction): Connectio
       return {
         ...next,
         archivedConnections: sortConnections(v2ActiveConnection(list, state.channels, [])),
-        currentPageArchived: page,
+        currentPageArchived: Math.max(page, state.currentPageArchived),
         archivedTotal: total,
         failed: { ...state.failed, archivedConnections: false },
       };
@@ -76,8 +76,10 @@ export function shownChats(state: ConnectionsState, list: Connection[]): Connect
 function withPage(
   list: Connection[],
   current: number,
-  { connections, page }: { connections: Connection[]; page: number },
+  { connections, page, isReload = page === 0 }: ActionOf<typeof CONNECTIONS_FETCHED_V2>['payload'],
 ): Connection[] | undefined {
-  if (page === 0) return connections;
-  return page === current + 1 ? [...list, ...connections] : undefined;
+  if (!isReload) return page === current + 1 ? [...list, ...connections] : undefined;
+  // The next page may have come while the ones before it were loaded anew.
+  const ids = new Set(connections.map(({ connectionId }) => connectionId));
+  return page < current ? [...connections, ...list.filter(({ connectionId }) => !ids.has(connectionId))] : connections;
 }

@@ -1,11 +1,13 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { all, call } from 'typed-redux-saga';
+import { type Failure, failureOf } from '../../services/ask';
 import { Screens } from '../../services/Screens';
 import { LIVE_CHAT_MARK_AS_READ } from '../chat/actionTypes';
 import type { ActionOf, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import type { Outside } from '../core/outside';
+import { type Ending, TOLD_ELSEWHERE } from '../core/ways';
 import {
   ALL_GROUPS_FAILED,
   ALL_GROUPS_FETCHED,
@@ -25,6 +27,7 @@ import {
   GET_CONNECTIONS,
   GET_CONNECTIONS_FAILED,
   type GET_CONNECTIONS_SILENT,
+  GET_CONNECTIONS_V2,
   type GET_SPECIFIC_CONNECTION,
   LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
   LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED,
@@ -41,13 +44,26 @@ const CHANNELS_PAGE_SIZE = 100;
 
 const memberId = () => select(({ auth }) => auth.meta?.userId);
 
-/** The full lists. Asked for silently, no loader shows, to the end of what follows. */
-export function* loadLists(...asked: ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT>[]): Saga {
+type Asked = ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT | typeof GET_CONNECTIONS_V2>;
+
+/** The chats, and unless only these were asked for the full lists too. */
+export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
+  const isFull = asked.some(({ type }) => type !== GET_CONNECTIONS_V2);
+  const isSilent = asked.every(({ type }) => type !== GET_CONNECTIONS);
+  const failures = yield* all([...(isFull ? [loadFullLists(isSilent)] : []), reload('ACTIVE'), reload('ARCHIVED')]);
+  return failures.find((failure) => failure !== undefined);
+}
+
+/** Asked for silently, no loader shows, to the end of what follows. */
+function* loadFullLists(isSilent: boolean): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.getConnections());
-  if (isErrorReply(reply)) return yield* put({ type: GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });
+  if (isErrorReply(reply)) {
+    yield* put({ type: GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });
+    return failureOf(reply);
+  }
   const userId = yield* memberId();
-  if (!userId) return;
+  if (!userId) return undefined;
   yield* put({
     type: CONNECTIONS_FETCHED,
     payload: {
@@ -57,47 +73,65 @@ export function* loadLists(...asked: ActionOf<typeof GET_CONNECTIONS | typeof GE
       userId,
     },
   });
-  const isSilent = asked.every(({ type }) => type !== GET_CONNECTIONS);
   yield* put({ type: FETCH_PENDING_CONNECTIONS, payload: isSilent ? { silent: true } : undefined });
   yield* put({ type: FETCH_ALL_BOTS_PROGRESS });
 }
 
-export function* loadFirstPages(): Saga {
-  yield* all({ active: loadPage('ACTIVE', 0), archived: loadPage('ARCHIVED', 0) });
-}
-
-export function* loadMore({ payload: { status } }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga {
-  const { page, total } = yield* select(({ connections }) =>
+const pagesOf = (status: ListStatus) =>
+  select(({ connections }) =>
     status === 'ACTIVE'
       ? { page: connections.currentPageActive, total: connections.activeTotalV2 }
       : { page: connections.currentPageArchived, total: connections.archivedTotal },
   );
-  if ((page + 1) * PAGE_SIZE < total)
-    yield* put({ type: CONNECTIONS_LOADING_MORE, payload: { status, page: page + 1 } });
+
+/** As much as was loaded: a member who has scrolled down stays there. */
+function* reload(status: ListStatus): Saga<Failure | undefined> {
+  const { page } = yield* pagesOf(status);
+  return yield* loadPage(status, page, { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE });
+}
+
+export function* loadMore({ payload: { status }, onEnd }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga<Ending> {
+  const { page, total } = yield* pagesOf(status);
+  if ((page + 1) * PAGE_SIZE >= total) return undefined;
+  yield* put({ type: CONNECTIONS_LOADING_MORE, payload: { status, page: page + 1 }, onEnd });
+  return TOLD_ELSEWHERE;
 }
 
 export const loadNextPage = ({ payload: { status, page } }: ActionOf<typeof CONNECTIONS_LOADING_MORE>) =>
-  loadPage(status, page);
+  loadPage(status, page, { pageNumber: page, pageSize: PAGE_SIZE });
 
-function* loadPage(type: ListStatus, page: number): Saga {
+function* loadPage(
+  type: ListStatus,
+  page: number,
+  range: { pageNumber: number; pageSize: number },
+): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const userId = yield* memberId();
-  if (!userId) return;
-  const reply = yield* ask(() => ProfileService.getConnectionsV2({ pageNumber: page, pageSize: PAGE_SIZE, type }));
+  if (!userId) return undefined;
+  const reply = yield* ask(() => ProfileService.getConnectionsV2({ ...range, type }));
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     const failure = type === 'ACTIVE' ? CONNECTIONS_V2_FAILED : CONNECTIONS_ARCHIVED_FETCH_FAILED;
-    return yield* put({ type: failure, payload: { error: reply } });
+    yield* put({ type: failure, payload: { error: reply } });
+    return failureOf(reply);
   }
   yield* put({
     type: type === 'ACTIVE' ? CONNECTIONS_FETCHED_V2 : CONNECTIONS_FETCHED_ARCHIVED,
-    payload: { connections: shaped(reply.results, userId), page, total: reply.total },
+    payload: {
+      connections: shaped(reply.results, userId),
+      page,
+      total: reply.total,
+      isReload: range.pageNumber === 0,
+    },
   });
 }
 
-/** What the chat service knows of the conversations. Before this member is in, it would tell of the one before. */
-export function* loadChannels(): Saga {
-  if ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) return;
+/**
+ * What the chat service knows of the conversations. Before this member is in, it would tell of the one before. Whoever
+ * asked for the lists learns from these how it ended.
+ */
+export function* loadChannels(): Saga<typeof TOLD_ELSEWHERE> {
+  if ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) return TOLD_ELSEWHERE;
   const { SendBirdAction } = yield* outside();
   const query = SendBirdAction.getInstance().sb.createMyGroupChannelListQuery({
     limit: CHANNELS_PAGE_SIZE,
@@ -107,12 +141,18 @@ export function* loadChannels(): Saga {
     const channels = yield* call(() => query.next());
     yield* put({ type: SENDBIRD_CHANNELS_FETCHED, payload: { channels, initialFetch } });
   }
+  return TOLD_ELSEWHERE;
 }
 
-export function* loadOne({ payload: { connectionId } }: ActionOf<typeof GET_SPECIFIC_CONNECTION>): Saga {
+export function* loadOne({
+  payload: { connectionId },
+}: ActionOf<typeof GET_SPECIFIC_CONNECTION>): Saga<Failure | undefined> {
   const { NavigationService, ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.getSpecificConnection(connectionId));
-  if (isErrorReply(reply)) return console.log(messageOf(reply));
+  if (isErrorReply(reply)) {
+    console.log(messageOf(reply));
+    return failureOf(reply);
+  }
   yield* put({ type: SPECIFIC_CONNECTION_FETCHED, payload: shapedPractitioner(reply) });
 
   const route = NavigationService.getCurrentRouteParams();
@@ -122,20 +162,24 @@ export function* loadOne({ payload: { connectionId } }: ActionOf<typeof GET_SPEC
     yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: connection.channelUrl } });
 }
 
-export function* loadAllProgress(): Saga {
+export function* loadAllProgress(): Saga<Failure | undefined> {
   const chatbots = yield* select(({ connections }) =>
     connections.activeConnections.filter(({ type, archived }) => type === 'CHAT_BOT' && !archived),
   );
-  yield* all(chatbots.map(({ connectionId }) => progressOf(connectionId)));
+  const failures = yield* all(chatbots.map(({ connectionId }) => progressOf(connectionId)));
+  return failures.find((failure) => failure !== undefined);
 }
 
 export const loadProgress = ({ payload }: ActionOf<typeof FETCH_BOT_PROGRESS>) => progressOf(payload);
 
-function* progressOf(connectionId: Id): Saga {
+function* progressOf(connectionId: Id): Saga<Failure | undefined> {
   const { ConversationService } = yield* outside();
   const reply = yield* ask(() => ConversationService.getConversationProgress(connectionId));
-  if (isErrorReply(reply)) console.log(`Error fetching progress for contact ${connectionId}`, messageOf(reply));
-  else yield* put({ type: BOT_PROGRESS_UPDATED, payload: reply });
+  if (isErrorReply(reply)) {
+    console.log(`Error fetching progress for contact ${connectionId}`, messageOf(reply));
+    return failureOf(reply);
+  }
+  yield* put({ type: BOT_PROGRESS_UPDATED, payload: reply });
 }
 
 export const loadChatbots = () =>
@@ -159,10 +203,10 @@ export const loadEligibleProviders = () =>
     (errorMsg) => ({ type: LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED, payload: { errorMsg } }),
   );
 
-export function* loadGroups(): Saga {
+export function* loadGroups(): Saga<Failure | undefined> {
   const userId = yield* memberId();
-  if (!userId) return;
-  yield* load(
+  if (!userId) return undefined;
+  return yield* load(
     ({ ProfileService }) => ProfileService.getAllGroup(userId, true),
     (payload) => ({ type: ALL_GROUPS_FETCHED, payload }),
     (errorMsg) => ({ type: ALL_GROUPS_FAILED, payload: { errorMsg } }),
@@ -174,10 +218,13 @@ function* load<List>(
   request: (services: Outside) => Promise<Reply<List>>,
   fetched: (list: List) => AppAction,
   failed: (errorMsg: string) => AppAction,
-): Saga {
+): Saga<Failure | undefined> {
   const services = yield* outside();
   const reply = yield* ask(() => request(services));
-  if (!isErrorReply(reply)) return yield* put(fetched(reply));
-  services.AlertUtil.showErrorMessage(messageOf(reply));
-  yield* put(failed(messageOf(reply)));
+  if (isErrorReply(reply)) {
+    services.AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put(failed(messageOf(reply)));
+    return failureOf(reply);
+  }
+  yield* put(fetched(reply));
 }

@@ -1,4 +1,5 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga } from '../core/effects';
 import {
@@ -13,22 +14,21 @@ import {
   GET_CONNECTIONS_SILENT,
   type RESTART_CHATBOT,
   RESTART_CHATBOT_FAILED,
+  RESTART_CHATBOT_SUCCESS,
 } from './actionTypes';
 
-export function* connect({ payload: { userId, onSuccess, onFailure } }: ActionOf<typeof CONNECT>): Saga {
+export function* connect({ payload: { userId } }: ActionOf<typeof CONNECT>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.connectWithUser(userId));
-  const isRefused = isErrorReply(reply);
-  if (isRefused) {
+  if (isErrorReply(reply)) {
     console.log(messageOf(reply));
     yield* put({ type: CONNECTION_FAILED });
   } else AlertUtil.showSuccessMessage('Connection request sent');
   yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
-  if (isRefused) onFailure?.(reply);
-  else onSuccess?.();
+  return isErrorReply(reply) ? failureOf(reply) : undefined;
 }
 
-export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>): Saga {
+export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   yield* put({ type: DISCONNECTING });
   const reply = yield* ask(() => ProfileService.disconnectProvider(userId));
@@ -37,21 +37,29 @@ export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>
     AlertUtil.showErrorMessage(messageOf(reply));
   } else yield* put({ type: DISCONNECTED });
   yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
+  return isErrorReply(reply) ? failureOf(reply) : undefined;
 }
 
 /** The conversation stands among the archived ones already. */
-export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONNECTION>): Saga {
+export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONNECTION>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.archiveConnection(connectionId));
-  if (!isErrorReply(reply)) return;
+  if (!isErrorReply(reply)) return undefined;
   AlertUtil.showErrorMessage(messageOf(reply));
   yield* put({ type: ARCHIVE_CONNECTION_FAILED, payload: connectionId });
+  return failureOf(reply);
 }
 
-export function* restartChatbot({ payload: connectionId }: ActionOf<typeof RESTART_CHATBOT>): Saga {
+export function* restartChatbot({
+  payload: connectionId,
+}: ActionOf<typeof RESTART_CHATBOT>): Saga<Failure | undefined> {
   const { AlertUtil, ConversationService } = yield* outside();
   const reply = yield* ask(() => ConversationService.restartChatbot(connectionId));
-  if (!isErrorReply(reply)) return yield* put({ type: GET_CONNECTIONS_SILENT });
-  AlertUtil.showErrorMessage(messageOf(reply));
-  yield* put({ type: RESTART_CHATBOT_FAILED, payload: connectionId });
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: RESTART_CHATBOT_FAILED, payload: connectionId });
+    return failureOf(reply);
+  }
+  yield* put({ type: RESTART_CHATBOT_SUCCESS, payload: connectionId });
+  yield* put({ type: GET_CONNECTIONS_SILENT });
 }

@@ -70,6 +70,7 @@ const DEFAULT: ConnectionsState = {
   failed: {},
 };
 const DONE = { percentage: 100, completed: true };
+const NOT_BEGUN = { percentage: 0, completed: false };
 
 export function connections(state = DEFAULT, action: AppAction): ConnectionsState {
   switch (action.type) {
@@ -228,7 +229,7 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         })),
       };
     case RESTART_CHATBOT_SUCCESS:
-      return backToActive(state, action.payload);
+      return changeContacts(backToActive(state, action.payload), isContact(action.payload), { progress: NOT_BEGUN });
     case BOT_PROGRESS_UPDATED: {
       const { contactId, ...progress } = action.payload;
       return changeContacts(state, isContact(contactId), { progress });

@@ -10,6 +10,7 @@ import type {
 } from 'ov-mobile-shared/src/api/records';
 import type { ErrorResponse } from 'ov-mobile-shared/src/api/reply';
 import type { LiveChatMessageRecord } from '../chat/types';
+import type { Asking } from '../core/outcome';
 import type {
   ALL_GROUPS_FAILED,
   ALL_GROUPS_FETCHED,
@@ -125,7 +126,8 @@ interface ListFailed {
   payload?: { errorMsg: string };
 }
 interface PageFetched {
-  payload: { connections: Connection[]; page: number; total: number };
+  /** `page`, or after a reload all up to this one. */
+  payload: { connections: Connection[]; page: number; total: number; isReload?: boolean };
 }
 interface PageFailed {
   payload: { error: ErrorResponse };
@@ -135,9 +137,9 @@ interface OneConnection {
 }
 
 export interface ConnectionsActions {
-  [GET_CONNECTIONS]: { payload?: { refresh: true } };
-  [GET_CONNECTIONS_SILENT]: object;
-  [GET_SPECIFIC_CONNECTION]: { payload: { connectionId: Id } };
+  [GET_CONNECTIONS]: Asking & { payload?: { refresh: true } };
+  [GET_CONNECTIONS_SILENT]: Asking;
+  [GET_SPECIFIC_CONNECTION]: Asking & { payload: { connectionId: Id } };
   [SPECIFIC_CONNECTION_FETCHED]: { payload: Connection & { isActive?: boolean } };
   [CONNECTIONS_FETCHED]: {
     payload: {
@@ -148,42 +150,42 @@ export interface ConnectionsActions {
     };
   };
   [GET_CONNECTIONS_FAILED]: { payload: { errorMsg: string } };
-  [CONNECT]: { payload: { userId: Id; onSuccess?: () => void; onFailure?: (refusal: ErrorResponse) => void } };
+  [CONNECT]: Asking & { payload: { userId: Id } };
   [CONNECTION_FAILED]: object;
-  [DISCONNECT]: { payload: { userId: Id } };
+  [DISCONNECT]: Asking & { payload: { userId: Id } };
   [DISCONNECTING]: object;
   [DISCONNECTED]: object;
   [REFRESH_CHAT_TIMESTAMPS]: { payload: object };
   [UPDATED_CHANNEL_URL]: { payload: { connectionId: Id; channelUrl: Id } };
   [NEW_CHAT_GROUP_CREATED]: { payload: { channelUrl: Id; groupName: string; profilePicture: Key | null } };
   [GROUP_CALL_ACTIVE]: { payload: { channelUrl: Id; active: boolean } };
-  [ARCHIVE_CONNECTION]: OneConnection;
+  [ARCHIVE_CONNECTION]: Asking & OneConnection;
   [ARCHIVE_CONNECTION_FAILED]: OneConnection;
-  [RESTART_CHATBOT]: OneConnection;
+  [RESTART_CHATBOT]: Asking & OneConnection;
   [RESTART_CHATBOT_SUCCESS]: OneConnection;
   [RESTART_CHATBOT_FAILED]: OneConnection;
-  [FETCH_CHATBOTS]: object;
+  [FETCH_CHATBOTS]: Asking;
   [FETCH_CHATBOTS_SUCCESS]: { payload: Chatbot[] };
   [FETCH_CHATBOTS_FAILURE]: object;
-  [FETCH_ALL_BOTS_PROGRESS]: object;
-  [FETCH_BOT_PROGRESS]: OneConnection;
+  [FETCH_ALL_BOTS_PROGRESS]: Asking;
+  [FETCH_BOT_PROGRESS]: Asking & OneConnection;
   [BOT_PROGRESS_UPDATED]: { payload: ConversationProgress };
-  [FETCH_PENDING_CONNECTIONS]: { payload?: { silent: true } };
+  [FETCH_PENDING_CONNECTIONS]: Asking & { payload?: { silent: true } };
   [PENDING_CONNECTIONS_FETCHED]: { payload: PendingConnection[] };
   [PENDING_CONNECTIONS_FAILED]: ListFailed;
-  [FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS]: object;
+  [FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS]: Asking;
   [LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED]: { payload: EligibleProvider[] };
   [LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED]: ListFailed;
-  [FETCH_ALL_GROUPS]: object;
+  [FETCH_ALL_GROUPS]: Asking;
   [ALL_GROUPS_FETCHED]: { payload: GroupSummary[] };
   [ALL_GROUPS_FAILED]: ListFailed;
   [SENDBIRD_CHANNELS_FETCHED]: { payload: { channels: ChatChannel[]; initialFetch?: boolean } };
-  [GET_CONNECTIONS_V2]: object;
+  [GET_CONNECTIONS_V2]: Asking;
   [CONNECTIONS_FETCHED_V2]: PageFetched;
   [CONNECTIONS_V2_FAILED]: PageFailed;
   [CONNECTIONS_FETCHED_ARCHIVED]: PageFetched;
   [CONNECTIONS_ARCHIVED_FETCH_FAILED]: PageFailed;
-  [CONNECTIONS_LOAD_MORE]: { payload: { status: ListStatus } };
-  [CONNECTIONS_LOADING_MORE]: { payload: { status: ListStatus; page: number } };
+  [CONNECTIONS_LOAD_MORE]: Asking & { payload: { status: ListStatus } };
+  [CONNECTIONS_LOADING_MORE]: Asking & { payload: { status: ListStatus; page: number } };
   [GET_ONLINE_USERS]: { payload: Id[] };
 }

@@ -1,4 +1,5 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import { authActionCreators } from '../auth/actions';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
 import { LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
@@ -157,7 +158,7 @@ describe('loading', () => {
       isLoading: false,
       activeLoading: false,
       archivedLoading: false,
-      errorMsg: 'Boom',
+      errorMsg: SOMETHING_WENT_WRONG,
       failed: { activeConnections: true, activeConnectionsV2: true, archivedConnections: true },
     });
     expect(toasts).toEqual(['No', 'No']);
@@ -187,18 +188,18 @@ describe('loading', () => {
 describe('the member', () => {
   const { archiveConnection, connect, disconnect, restartChatbot } = connectActionCreators;
   const told = jest.fn();
-  const callbacks = { onSuccess: () => told('taken'), onFailure: told };
+  const no = { kind: 'refused', message: 'No' };
   beforeEach(() => told.mockClear());
 
   test.each([
-    ['connects', connect({ userId: 'leo', ...callbacks }), {}, 'Connection request sent', ['taken'], true],
-    ['may not connect', connect({ userId: 'leo', ...callbacks }), refusal, undefined, [refusal], true],
-    ['disconnects', disconnect({ userId: 'leo' }), {}, undefined, [], true],
-    ['may not disconnect', disconnect({ userId: 'leo' }), refusal, 'No', [], true],
-    ['archives', archiveConnection('leo'), {}, undefined, [], false],
-    ['may not archive', archiveConnection('leo'), refusal, 'No', [], false],
-    ['starts a chatbot over', restartChatbot('leo'), {}, undefined, [], true],
-    ['may not start it over', restartChatbot('leo'), refusal, 'No', [], false],
+    ['connects', connect({ userId: 'leo' }, told), {}, 'Connection request sent', { kind: 'done' }, true],
+    ['may not connect', connect({ userId: 'leo' }, told), refusal, undefined, no, true],
+    ['disconnects', disconnect({ userId: 'leo' }, told), {}, undefined, { kind: 'done' }, true],
+    ['may not disconnect', disconnect({ userId: 'leo' }, told), refusal, 'No', no, true],
+    ['archives', archiveConnection('leo', told), {}, undefined, { kind: 'done' }, false],
+    ['may not archive', archiveConnection('leo', told), refusal, 'No', no, false],
+    ['starts a chatbot over', restartChatbot('leo', told), {}, undefined, { kind: 'done' }, true],
+    ['may not start it over', restartChatbot('leo', told), refusal, 'No', no, false],
   ])('%s', async (_, action, reply, toast, expected, reloads) => {
     const answer = jest.fn(async () => reply);
     const getConnections = jest.fn(async () => refusal);
@@ -217,7 +218,7 @@ describe('the member', () => {
     await settle();
     expect(answer.mock.calls).toEqual([['leo']]);
     expect(toasts).toEqual(toast ? [toast] : []);
-    expect(told.mock.calls.flat()).toEqual(expected);
+    expect(told.mock.calls).toMatchObject([[expected], [expected]]);
     expect(getConnections).toHaveBeenCalledTimes(reloads ? 1 : 0);
     expect(store.getState().connections.isLoading).toBe(false);
   });

@@ -26,7 +26,6 @@ import {
   loadChannels,
   loadChatbots,
   loadEligibleProviders,
-  loadFirstPages,
   loadGroups,
   loadLists,
   loadMore,
@@ -38,17 +37,17 @@ import {
 import { archive, connect, disconnect, restartChatbot } from './operations';
 import { keepConnected } from './session';
 
-const LOADS: (typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT)[] = [GET_CONNECTIONS, GET_CONNECTIONS_SILENT];
+type Lists = typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT;
+const LISTS: Lists[] = [GET_CONNECTIONS, GET_CONNECTIONS_SILENT];
 
 export function* connectionsWorker(): Saga {
   yield* droppedWhileBusy(USER_LOGGED_IN_SUCCESSFUL, keepConnected);
 
-  yield* onceMore(LOADS, loadLists);
-  yield* onceMore([...LOADS, GET_CONNECTIONS_V2], loadFirstPages);
-  yield* onceMore([...LOADS, SENDBIRD_CONNECTED], loadChannels);
+  yield* onceMore<Lists | typeof GET_CONNECTIONS_V2>([...LISTS, GET_CONNECTIONS_V2], loadLists);
+  yield* onceMore<Lists | typeof SENDBIRD_CONNECTED>([...LISTS, SENDBIRD_CONNECTED], loadChannels);
   yield* latestWins(CONNECTIONS_LOAD_MORE, loadMore);
   yield* latestWins(CONNECTIONS_LOADING_MORE, loadNextPage);
-  yield* onceMore(GET_SPECIFIC_CONNECTION, loadOne, ({ payload }) => payload.connectionId);
+  yield* onceMore(GET_SPECIFIC_CONNECTION, loadOne, { sameness: ({ payload }) => payload.connectionId });
   yield* onceMore(FETCH_PENDING_CONNECTIONS, loadPending);
   yield* onceMore(FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS, loadEligibleProviders);
   yield* onceMore(FETCH_ALL_GROUPS, loadGroups);

@@ -7,6 +7,7 @@ import type { KelvoActions } from '../kelvo/types';
 import type { PaymentActions } from '../payment/types';
 import type { ProfileActions } from '../profile/types';
 import type { MEMBER_CHANGED, STATE_RESTORED } from './actionTypes';
+import type { Asking } from './outcome';
 import type { RootState } from './state';
 
 /** All that can happen, by type, with what each action carries beside its type. */
@@ -27,17 +28,24 @@ export type ActionType = keyof Actions;
 export type ActionOf<T extends ActionType> = { [Type in T]: { type: Type } & Actions[Type] }[T];
 export type AppAction = ActionOf<ActionType>;
 
-type Given<T extends ActionType> = Actions[T] extends { payload: infer Payload }
+type Payload<T extends ActionType> = Actions[T] extends { payload: infer Payload }
   ? [payload: Payload]
   : Actions[T] extends { payload?: infer Payload }
     ? 'payload' extends keyof Actions[T]
       ? [payload?: Payload]
       : []
     : [];
+type OnEnd<T extends ActionType> = 'onEnd' extends keyof Actions[T] ? [onEnd?: Asking['onEnd']] : [];
 
-/** Makes actions of a type from what is to be their payload. */
+/** Makes actions of a type from what is to be their payload, and `onEnd` for those that ask the back end. */
 export function creator<T extends ActionType>(type: T) {
-  return (...[payload]: Given<T>) => (payload === undefined ? { type } : { type, payload }) as ActionOf<T>;
+  return (...[payload, onEnd]: [...Payload<T>, ...OnEnd<T>]) =>
+    ({ type, ...(payload !== undefined && { payload }), ...(onEnd && { onEnd }) }) as unknown as ActionOf<T>;
+}
+
+/** The same for those that carry nothing else: `fetchWallet(onEnd)`. */
+export function asker<T extends ActionType>(type: Payload<T> extends [] ? T : never) {
+  return (...[onEnd]: OnEnd<T>) => (onEnd ? { type, onEnd } : { type }) as unknown as ActionOf<T>;
 }
 
 /** Makes actions of a type from a record of `payload` and `meta`. */

@@ -1,5 +1,6 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import * as effects from 'typed-redux-saga';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { ActionOf, ActionType, AppAction } from './actions';
 import type { Outside } from './outside';
 import type { RootState } from './state';
@@ -25,18 +26,19 @@ export function* take<T extends ActionType>(...types: T[]): Saga<ActionOf<T>> {
   return yield* effects.take<ActionOf<T>>(types);
 }
 
-/** Asks a service. A call that fails counts as a refusal, with the failure's own text. */
+/** What a fault counts as. Its own text is for the log: no member should read it. */
+export const FAULT: ErrorResponse = {
+  errors: [{ endUserMessage: SOMETHING_WENT_WRONG, errorCode: 'VALIDATION_FAILURE' }],
+};
+
+/** Asks a service. A call that fails counts as a refusal. */
 export function* ask<Answer>(call: () => Promise<Answer>): Saga<Answer | ErrorResponse> {
   try {
     return yield* effects.call(call);
   } catch (error) {
     console.warn(error);
-    return refusal(error);
+    return FAULT;
   }
-}
-
-export function refusal(error: unknown): ErrorResponse {
-  return { errors: [{ endUserMessage: messageOf(error), errorCode: 'VALIDATION_FAILURE' }] };
 }
 
 /** What a refusal or an error says. */

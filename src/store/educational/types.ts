@@ -1,4 +1,5 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
+import type { Asking } from '../core/outcome';
 import type {
   ASSIGNED_CONTENT_FETCH_FAILED,
   ASSIGNED_CONTENT_FETCHED,
@@ -36,15 +37,15 @@ export interface EducationalState {
 }
 
 export interface EducationalActions {
-  [EDUCATIONAL_BOOKMARK_CONTENT]: { payload: { slug: Id; shouldMark: boolean } };
+  [EDUCATIONAL_BOOKMARK_CONTENT]: Asking & { payload: { slug: Id; shouldMark: boolean } };
   [EDUCATIONAL_BOOKMARK_CONTENT_FAILED]: { errorMsg: string };
   [EDUCATIONAL_CONTENT_BOOKMARKED]: { payload: { markInfo: { slug: Id }; shouldMark: boolean } };
-  [EDUCATIONAL_MARK_AS_COMPLETED_CONTENT]: { payload: { slug: Id } };
+  [EDUCATIONAL_MARK_AS_COMPLETED_CONTENT]: Asking & { payload: { slug: Id } };
   [EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED]: { errorMsg: string };
   [EDUCATIONAL_CONTENT_COMPLETED]: { payload: { markInfo: { slug: Id } } };
-  [FETCH_ASSIGNED_CONTENT]: object;
+  [FETCH_ASSIGNED_CONTENT]: Asking;
   [ASSIGNED_CONTENT_FETCHED]: { payload: AssignedContent };
   [ASSIGNED_CONTENT_FETCH_FAILED]: object;
-  [SELF_ASSIGN]: { payload: { entryId: Id; callback: (assigned: boolean, entryId: Id) => void } };
+  [SELF_ASSIGN]: Asking & { payload: { entryId: Id } };
   [CONTENT_ASSIGNED]: { payload: AssignedEntry };
 }

@@ -101,13 +101,10 @@ test('assigned articles have their titles, and those that the member chooses joi
   store.dispatch({ type: FETCH_ASSIGNED_CONTENT });
   await settle();
   const callback = jest.fn();
-  for (const entryId of ['b', 'x']) store.dispatch(educationalActionCreators.selfAssign({ entryId, callback }));
+  for (const entryId of ['b', 'x']) store.dispatch(educationalActionCreators.selfAssign({ entryId }, callback));
   store.dispatch({ type: FETCH_ASSIGNED_CONTENT });
   await settle();
-  expect(callback.mock.calls).toEqual([
-    [true, 'b'],
-    [false, 'x'],
-  ]);
+  expect(callback.mock.calls).toMatchObject([[{ kind: 'done' }], [{ kind: 'refused', message: 'No' }]]);
   expect(toasts).toEqual(['Content assigned successfully', 'No']);
   expect(store.getState().educational).toMatchObject({
     assignedContent: {

@@ -1,5 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import { onceMore, queued } from '../core/ways';
@@ -28,21 +29,26 @@ export function* educationalWorker(): Saga {
   yield* onceMore(FETCH_ASSIGNED_CONTENT, loadAssigned);
 }
 
-function* bookmark({ payload: { slug, shouldMark } }: ActionOf<typeof EDUCATIONAL_BOOKMARK_CONTENT>): Saga {
+function* bookmark({
+  payload: { slug, shouldMark },
+}: ActionOf<typeof EDUCATIONAL_BOOKMARK_CONTENT>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.bookMarkEducationalContent(slug, shouldMark));
-  if (isErrorReply(reply)) yield* put({ type: EDUCATIONAL_BOOKMARK_CONTENT_FAILED, errorMsg: messageOf(reply) });
-  else yield* put({ type: EDUCATIONAL_CONTENT_BOOKMARKED, payload: { markInfo: { slug }, shouldMark } });
+  if (isErrorReply(reply)) {
+    yield* put({ type: EDUCATIONAL_BOOKMARK_CONTENT_FAILED, errorMsg: messageOf(reply) });
+    return failureOf(reply);
+  }
+  yield* put({ type: EDUCATIONAL_CONTENT_BOOKMARKED, payload: { markInfo: { slug }, shouldMark } });
 }
 
-function* complete(slug: Id, topicOf: ReturnType<typeof topicFinder>): Saga {
+function* complete(slug: Id, topicOf: ReturnType<typeof topicFinder>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const found = yield* ask(() => topicOf(slug));
   const topic = isErrorReply(found) ? null : found;
   const reply = yield* ask(() => ProfileService.markAsCompletedEducationalContent(slug, topic));
   if (isErrorReply(reply)) {
     yield* put({ type: EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED, errorMsg: messageOf(reply) });
-    return;
+    return failureOf(reply);
   }
   yield* put({ type: EDUCATIONAL_CONTENT_COMPLETED, payload: { markInfo: { slug } } });
   if (topic && (yield* isTopicCompleted(topic))) yield* ask(() => ProfileService.topicCompleted(topic));
@@ -56,24 +62,22 @@ function* isTopicCompleted(topic: Id): Saga<boolean> {
   return articles?.every(({ sys }) => completed.has(sys.id)) ?? false;
 }
 
-function* selfAssign({ payload: { entryId, callback } }: ActionOf<typeof SELF_ASSIGN>): Saga {
+function* selfAssign({ payload: { entryId } }: ActionOf<typeof SELF_ASSIGN>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const connectionId = yield* select(({ auth }) => auth.meta?.userId ?? '');
   const reply = yield* ask(() => ProfileService.shareContentWithMember({ connectionId, contentSlug: entryId }));
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
-    callback(false, entryId);
-    return;
+    return failureOf(reply);
   }
   AlertUtil.showSuccessMessage('Content assigned successfully');
   yield* put({
     type: CONTENT_ASSIGNED,
     payload: { contentSlug: entryId, assigneeName: 'Self', timeDifference: '1 sec' },
   });
-  callback(true, entryId);
 }
 
-function* loadAssigned(): Saga {
+function* loadAssigned(): Saga<Failure | undefined> {
   const { ContentfulClient, ProfileService } = yield* outside();
 
   async function withTitle(entry: AssignedEntry): Promise<AssignedEntry> {
@@ -90,5 +94,7 @@ function* loadAssigned(): Saga {
   if (isErrorReply(reply)) {
     console.warn(messageOf(reply));
     yield* put({ type: ASSIGNED_CONTENT_FETCH_FAILED });
-  } else yield* put({ type: ASSIGNED_CONTENT_FETCHED, payload: reply });
+    return failureOf(reply);
+  }
+  yield* put({ type: ASSIGNED_CONTENT_FETCHED, payload: reply });
 }

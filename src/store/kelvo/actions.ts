@@ -1,4 +1,4 @@
-import { creator } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import {
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_UPDATE,
@@ -10,11 +10,11 @@ import {
 } from './actionTypes';
 
 export const kelvoActionCreators = {
-  fetchKelvoContext: creator(KELVO_CONTEXT_FETCH),
+  fetchKelvoContext: asker(KELVO_CONTEXT_FETCH),
   updateKelvoContext: creator(KELVO_CONTEXT_UPDATE),
-  fetchKelvoOnBoardingContext: creator(KELVO_ON_BOARDING_CONTEXT_FETCH),
+  fetchKelvoOnBoardingContext: asker(KELVO_ON_BOARDING_CONTEXT_FETCH),
   updateKelvoOnBoardingContext: creator(KELVO_ON_BOARDING_CONTEXT_UPDATE),
   fetchKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_FETCH),
   updateKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_UPDATE),
-  fetchKelvoSundayCheckinsList: creator(KELVO_SUNDAY_CHECKINS_LIST_FETCH),
+  fetchKelvoSundayCheckinsList: asker(KELVO_SUNDAY_CHECKINS_LIST_FETCH),
 };

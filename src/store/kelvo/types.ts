@@ -5,6 +5,7 @@ import type {
   SundayCheckIn,
   WeekEntry,
 } from 'ov-mobile-shared/src/api/records';
+import type { Asking } from '../core/outcome';
 import type {
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_FETCHED,
@@ -55,27 +56,25 @@ export interface KelvoState {
 }
 
 export interface KelvoActions {
-  [KELVO_CONTEXT_FETCH]: object;
+  [KELVO_CONTEXT_FETCH]: Asking;
   [KELVO_CONTEXT_FETCHED]: { kelvoContext: KelvoContext | null };
   [KELVO_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_CONTEXT_UPDATE]: { payload: Edit<KelvoContext> };
+  [KELVO_CONTEXT_UPDATE]: Asking & { payload: Edit<KelvoContext> };
   [KELVO_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
   [KELVO_CONTEXT_UPDATE_SUCCESS]: object;
-  [KELVO_ON_BOARDING_CONTEXT_FETCH]: { onSuccess?: () => void };
+  [KELVO_ON_BOARDING_CONTEXT_FETCH]: Asking;
   [KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext: KelvoOnBoardingContext | null };
   [KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_ON_BOARDING_CONTEXT_UPDATE]: {
-    payload: { kelvoOnBoardingContext: Edit<KelvoOnBoardingContext>; onSuccess?: () => void };
-  };
+  [KELVO_ON_BOARDING_CONTEXT_UPDATE]: Asking & { payload: { kelvoOnBoardingContext: Edit<KelvoOnBoardingContext> } };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS]: object;
-  [KELVO_SUNDAY_CHECKIN_FETCH]: { payload?: Id };
+  [KELVO_SUNDAY_CHECKIN_FETCH]: Asking & { payload?: Id };
   [KELVO_SUNDAY_CHECKIN_FETCHED]: { kelvoSundayCheckIn: SundayCheckIn | null };
   [KELVO_SUNDAY_CHECKIN_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_SUNDAY_CHECKIN_UPDATE]: { payload: { kelvoSundayCheckIn: Edit<SundayCheckIn> } };
+  [KELVO_SUNDAY_CHECKIN_UPDATE]: Asking & { payload: { kelvoSundayCheckIn: Edit<SundayCheckIn> } };
   [KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg: string };
   [KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS]: object;
-  [KELVO_SUNDAY_CHECKINS_LIST_FETCH]: object;
+  [KELVO_SUNDAY_CHECKINS_LIST_FETCH]: Asking;
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED]: { kelvoSundayCheckInsList: WeekEntry[] };
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED]: { errorMsg: string };
 }

@@ -1,4 +1,5 @@
 import type { KelvoContext, KelvoOnBoardingContext, SundayCheckIn, WeekEntry } from 'ov-mobile-shared/src/api/records';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
 
@@ -82,7 +83,7 @@ test('a saved onboarding step goes on when the fresh document is there', async (
     dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('c') }));
     throw new Error('Boom');
   });
-  dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('b'), onSuccess }));
+  dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('b') }, onSuccess));
   await answer();
   expect(calls).toEqual(['save b', 'get context', 'get onboarding']);
   expect(onSuccess).not.toHaveBeenCalled();
@@ -104,13 +105,13 @@ test('the list of weeks waits for the check-in that is being saved', async () =>
 });
 
 test.each([
-  ['refused', refusal('VALIDATION_FAILURE')],
-  ['lost', new Error('No')],
-])('an edit that is %s shows until the next fetch', async (_, failure) => {
+  ['refused', refusal('VALIDATION_FAILURE'), 'No'],
+  ['lost', new Error('Boom'), SOMETHING_WENT_WRONG],
+])('an edit that is %s shows until the next fetch', async (_, failure, toast) => {
   const { dispatch, kelvo, calls, toasts, answer, finish } = start();
   dispatch(award);
   await answer(failure);
-  expect(toasts).toEqual(['No']);
+  expect(toasts).toEqual([toast]);
   expect(calls).toEqual(['save 2']);
   expect(kelvo()).toMatchObject({ isLoading: false, kelvoContext: { tokens: 2 } });
   dispatch(fetchContext);

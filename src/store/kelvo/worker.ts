@@ -1,8 +1,9 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
-import { ask, messageOf, outside, put, refusal, type Saga, select, take } from '../core/effects';
-import { onceMore } from '../core/ways';
+import { ask, FAULT, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { tellEnd } from '../core/outcome';
+import { type Ending, onceMore, TOLD_ELSEWHERE } from '../core/ways';
 import {
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_FETCHED,
@@ -28,6 +29,16 @@ import {
 } from './actionTypes';
 import type { Editable, KelvoState } from './types';
 
+type FetchFailed =
+  | typeof KELVO_CONTEXT_FETCHED_FAILED
+  | typeof KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED
+  | typeof KELVO_SUNDAY_CHECKIN_FETCHED_FAILED
+  | typeof KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED;
+interface Result {
+  action: AppAction;
+  failure?: Failure;
+}
+
 export function* kelvoWorker(): Saga {
   yield* inTurn(KELVO_CONTEXT_FETCH, loadContext, KELVO_CONTEXT_UPDATE, saveContext);
   yield* inTurn(KELVO_ON_BOARDING_CONTEXT_FETCH, loadOnBoarding, KELVO_ON_BOARDING_CONTEXT_UPDATE, saveOnBoarding);
@@ -38,65 +49,73 @@ export function* kelvoWorker(): Saga {
 /** One queue for what is asked of a document, so that no fetch brings back what was there before a save. */
 function* inTurn<Fetch extends ActionType, Update extends ActionType>(
   fetch: Fetch,
-  load: (fetch: ActionOf<Fetch>) => Saga<AppAction>,
+  load: (fetch: ActionOf<Fetch>) => Saga<Result>,
   update: Update,
-  save: (edit: ActionOf<Update>) => Saga,
+  save: (edit: ActionOf<Update>) => Saga<Ending>,
 ): Saga {
-  yield* onceMore<Fetch | Update>([fetch, update], function* (...requests) {
+  yield* onceMore<Fetch | Update>([fetch, update], function* (...requests): Saga<typeof TOLD_ELSEWHERE> {
     const fetches: ActionOf<Fetch>[] = [];
     for (const [index, request] of requests.entries()) {
-      if (request.type === update) yield* save(request as ActionOf<Update>);
-      else fetches.push(request as ActionOf<Fetch>);
+      if (request.type === update) {
+        const ending = yield* save(request as ActionOf<Update>);
+        if (ending !== TOLD_ELSEWHERE) tellEnd(request, ending);
+      } else fetches.push(request as ActionOf<Fetch>);
       if (requests[index + 1]?.type !== fetch) yield* answer(fetches.splice(0), load);
     }
+    return TOLD_ELSEWHERE;
   });
 }
 
 /** One call for fetches that follow each other, as the last one asks, and a result for each. */
-function* answer<Fetch extends { type: string; onSuccess?: () => void }>(
+function* answer<Fetch extends object>(
   fetches: Fetch[],
-  load: (fetch: Fetch) => Saga<AppAction>,
-): Saga {
+  load: (fetch: Fetch) => Saga<Result>,
+): Saga<typeof TOLD_ELSEWHERE> {
   const last = fetches.at(-1);
-  if (!last) return;
-  const result = yield* load(last);
-  for (const { onSuccess } of fetches) {
-    yield* put(result);
-    // One that throws is logged: what waits behind it is still to be done.
-    if (onSuccess && !('errorMsg' in result)) yield* ask(async () => void onSuccess());
+  if (!last) return TOLD_ELSEWHERE;
+  const { action, failure } = yield* load(last);
+  for (const fetch of fetches) {
+    yield* put(action);
+    tellEnd(fetch, failure);
   }
+  return TOLD_ELSEWHERE;
 }
 
-function* loadContext(): Saga<AppAction> {
+function* loadContext(): Saga<Result> {
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getKelvoContext());
-  if (isErrorReply(reply)) return { type: KELVO_CONTEXT_FETCHED_FAILED, errorMsg: messageOf(reply) };
-  return { type: KELVO_CONTEXT_FETCHED, kelvoContext: reply };
+  if (isErrorReply(reply)) return failed(KELVO_CONTEXT_FETCHED_FAILED, reply);
+  return { action: { type: KELVO_CONTEXT_FETCHED, kelvoContext: reply } };
 }
 
-function* loadOnBoarding(): Saga<AppAction> {
+function* loadOnBoarding(): Saga<Result> {
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getKelvoOnBoardingContext());
-  if (isErrorReply(reply)) return { type: KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, errorMsg: messageOf(reply) };
-  return { type: KELVO_ON_BOARDING_CONTEXT_FETCHED, kelvoOnBoardingContext: reply };
+  if (isErrorReply(reply)) return failed(KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, reply);
+  return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED, kelvoOnBoardingContext: reply } };
 }
 
-function* loadCheckIn({ payload: id }: ActionOf<typeof KELVO_SUNDAY_CHECKIN_FETCH>): Saga<AppAction> {
+function* loadCheckIn({ payload: id }: ActionOf<typeof KELVO_SUNDAY_CHECKIN_FETCH>): Saga<Result> {
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getSundayCheckIn(id));
-  if (isErrorReply(reply)) return { type: KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, errorMsg: messageOf(reply) };
-  return { type: KELVO_SUNDAY_CHECKIN_FETCHED, kelvoSundayCheckIn: reply };
+  if (isErrorReply(reply)) return failed(KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, reply);
+  return { action: { type: KELVO_SUNDAY_CHECKIN_FETCHED, kelvoSundayCheckIn: reply } };
 }
 
-function* loadCheckIns(): Saga<AppAction> {
+function* loadCheckIns(): Saga<Result> {
   const { ConversationService } = yield* outside();
   // It sums up what the check-ins say, so it waits for one that is being saved.
   while (yield* select(({ kelvo }) => kelvo.unsaved.kelvoSundayCheckIn))
     yield* take(KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS, KELVO_SUNDAY_CHECKIN_UPDATE_FAILED);
   const reply = yield* ask(() => ConversationService.getSundayCheckIns());
-  if (isErrorReply(reply)) return { type: KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED, errorMsg: messageOf(reply) };
-  return { type: KELVO_SUNDAY_CHECKINS_LIST_FETCHED, kelvoSundayCheckInsList: reply };
+  if (isErrorReply(reply)) return failed(KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED, reply);
+  return { action: { type: KELVO_SUNDAY_CHECKINS_LIST_FETCHED, kelvoSundayCheckInsList: reply } };
 }
+
+const failed = (type: FetchFailed, reply: ErrorResponse): Result => ({
+  action: { type, errorMsg: messageOf(reply) },
+  failure: failureOf(reply),
+});
 
 /** That a document does not exist yet is an answer, not a failure. */
 function* askForDocument<Document>(
@@ -106,51 +125,55 @@ function* askForDocument<Document>(
   return isErrorReply(reply) && reply.errors[0]?.errorCode === 'NOT_FOUND' ? null : reply;
 }
 
-function* saveContext(): Saga {
+function* saveContext(): Saga<Failure | undefined> {
   const { ConversationService } = yield* outside();
   const refusal = yield* save('kelvoContext', (context) => ConversationService.updateKelvoContext(context));
   if (refusal) {
-    yield* put({ type: KELVO_CONTEXT_UPDATE_FAILED, ...refusal });
-    return;
+    yield* put({ type: KELVO_CONTEXT_UPDATE_FAILED, errorMsg: refusal.message });
+    return refusal;
   }
   yield* put({ type: KELVO_CONTEXT_UPDATE_SUCCESS });
   yield* put({ type: KELVO_CONTEXT_FETCH });
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH });
 }
 
-function* saveOnBoarding({ payload: { onSuccess } }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>): Saga {
+/** Done when the fresh document is there. */
+function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>): Saga<Ending> {
   const { ConversationService } = yield* outside();
   const refusal = yield* save('kelvoOnBoardingContext', (context) =>
     ConversationService.updateKelvoOnBoardingContext(context),
   );
   if (refusal) {
-    yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, ...refusal });
-    return;
+    yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, errorMsg: refusal.message });
+    return refusal;
   }
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS });
-  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onSuccess });
+  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd });
   yield* put({ type: KELVO_CONTEXT_FETCH });
+  return TOLD_ELSEWHERE;
 }
 
-function* saveCheckIn(): Saga {
+function* saveCheckIn(): Saga<Failure | undefined> {
   const { ConversationService } = yield* outside();
   const refusal = yield* save('kelvoSundayCheckIn', (checkIn) => ConversationService.updateSundayCheckIn(checkIn));
   yield* put(
-    refusal ? { type: KELVO_SUNDAY_CHECKIN_UPDATE_FAILED, ...refusal } : { type: KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS },
+    refusal
+      ? { type: KELVO_SUNDAY_CHECKIN_UPDATE_FAILED, errorMsg: refusal.message }
+      : { type: KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS },
   );
+  return refusal;
 }
 
 /** Sends the document as the slice holds it by now, with later edits. Gives back what went wrong. */
 function* save<Name extends Editable>(
   name: Name,
   update: (document: NonNullable<KelvoState[Name]>) => Promise<object>,
-): Saga<{ errorMsg: string } | undefined> {
+): Saga<Failure | undefined> {
   const document = yield* select(({ kelvo }) => kelvo[name]);
   // Without a document there was nothing to edit.
-  const reply = document ? yield* ask(() => update(document)) : refusal(SOMETHING_WENT_WRONG);
+  const reply = document ? yield* ask(() => update(document)) : FAULT;
   if (!isErrorReply(reply)) return undefined;
   const { AlertUtil } = yield* outside();
-  const errorMsg = messageOf(reply);
-  AlertUtil.showErrorMessage(errorMsg);
-  return { errorMsg };
+  AlertUtil.showErrorMessage(messageOf(reply));
+  return failureOf(reply);
 }

@@ -1,4 +1,4 @@
-import { creator } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import {
   DELETE_CARD,
   FETCH_CARDS_LIST,
@@ -8,9 +8,9 @@ import {
 } from './actionTypes';
 
 export const paymentActionCreators = {
-  fetchCardsList: creator(FETCH_CARDS_LIST),
+  fetchCardsList: asker(FETCH_CARDS_LIST),
   deleteCard: creator(DELETE_CARD),
-  fetchWallet: creator(FETCH_WALLET),
+  fetchWallet: asker(FETCH_WALLET),
   topupWallet: creator(WALLET_TOPUP_REQUESTED),
-  fetchWalletSilently: creator(FETCH_WALLET_SILENT),
+  fetchWalletSilently: asker(FETCH_WALLET_SILENT),
 };

@@ -1,5 +1,6 @@
 import type { Body, Payload } from 'ov-mobile-shared/src/api/contract';
 import type { Id, Money, PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
+import type { Asking } from '../core/outcome';
 import type {
   CARDS_LIST_FETCH_FAILED,
   CARDS_LIST_FETCHED,
@@ -28,19 +29,17 @@ export interface PaymentState {
 }
 
 export interface PaymentActions {
-  [FETCH_CARDS_LIST]: object;
+  [FETCH_CARDS_LIST]: Asking;
   [CARDS_LIST_FETCHED]: { payload: SavedCard[] };
   [CARDS_LIST_FETCH_FAILED]: { errorMsg: string };
-  [DELETE_CARD]: { payload: { payload: Id } };
+  [DELETE_CARD]: Asking & { payload: { payload: Id } };
   [DELETE_CARD_SUCCESS]: { payload: { cardId: Id } };
   [DELETE_CARD_FAILED]: { errorMsg: string };
-  [FETCH_WALLET]: object;
-  [FETCH_WALLET_SILENT]: object;
+  [FETCH_WALLET]: Asking;
+  [FETCH_WALLET_SILENT]: Asking;
   [WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
   [WALLET_FETCH_FAILED]: object;
-  [WALLET_TOPUP_REQUESTED]: {
-    payload: { request: Body<'TOPUP_WALLET'>; callback?: (reply: Payload<'TOPUP_WALLET'>) => void };
-  };
+  [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: Body<'TOPUP_WALLET'> } };
   [WALLET_TOPUP_SUCCESSFULL]: object;
   [WALLET_TOPUP_FAILED]: object;
 }

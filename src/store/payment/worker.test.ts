@@ -1,4 +1,5 @@
 import type { SavedCard } from 'ov-mobile-shared/src/api/records';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import { testStore } from '../testing';
 import { paymentActionCreators } from './actions';
 
@@ -28,7 +29,7 @@ test.each([
 test.each([
   ['goes when the back end has deleted it', async () => ({}), 'Card deleted successfully', ['2']],
   ['stays when that is refused', async () => refusal, 'No', ['1', '2']],
-  ['stays when that fails', lose, 'Boom', ['1', '2']],
+  ['stays when that fails', lose, SOMETHING_WENT_WRONG, ['1', '2']],
 ])('a card %s', async (_, deleteCard, toast, left) => {
   const { store, toasts } = testStore({
     state: { payment: { cardsList: cards } },
@@ -68,12 +69,12 @@ describe('the wallet', () => {
     const wallet = () => store.getState().payment.wallet;
     store.dispatch(paymentActionCreators.fetchWalletSilently());
     expect(wallet().isLoading).toBe(false);
-    store.dispatch(paymentActionCreators.topupWallet({ request, callback }));
-    store.dispatch(paymentActionCreators.topupWallet({ request, callback }));
+    store.dispatch(paymentActionCreators.topupWallet({ request }, callback));
+    store.dispatch(paymentActionCreators.topupWallet({ request }, callback));
     expect(wallet().isLoading).toBe(true);
     await settle();
     expect(toasts).toEqual(['$25 added to wallet successfully']);
-    expect(callback.mock.calls).toEqual([[reply]]);
+    expect(callback.mock.calls).toEqual([[{ kind: 'done' }], [{ kind: 'done' }]]);
     for (const load of loads) {
       load();
       await settle();
@@ -82,15 +83,15 @@ describe('the wallet', () => {
   });
 
   test.each([
-    ['a top-up', { topupWallet: lose }, paymentActionCreators.topupWallet({ request, callback })],
-    ['a silent load', { fetchWallet: lose }, paymentActionCreators.fetchWalletSilently()],
+    ['a top-up', { topupWallet: lose }, paymentActionCreators.topupWallet({ request }, callback)],
+    ['a silent load', { fetchWallet: lose }, paymentActionCreators.fetchWalletSilently(callback)],
   ])('stays as it is when %s fails', async (_, PaymentService, action) => {
     const known = { balance: 10, transactionHistory: [], isLoading: false };
     const { store, toasts } = testStore({ state: { payment: { wallet: known } }, outside: { PaymentService } });
     store.dispatch(action);
     await settle();
-    expect(toasts).toEqual(['Boom']);
-    expect(callback).not.toHaveBeenCalled();
+    expect(toasts).toEqual([SOMETHING_WENT_WRONG]);
+    expect(callback).toHaveBeenCalledWith(expect.objectContaining({ kind: 'refused', message: SOMETHING_WENT_WRONG }));
     expect(store.getState().payment.wallet).toEqual(known);
   });
 });

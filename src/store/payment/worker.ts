@@ -1,5 +1,6 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
+import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga } from '../core/effects';
 import { droppedWhileBusy, onceMore, queued } from '../core/ways';
@@ -26,50 +27,55 @@ export function* paymentWorker(): Saga {
   yield* droppedWhileBusy(WALLET_TOPUP_REQUESTED, topUp);
 }
 
-function* loadCards(): Saga {
+function* loadCards(): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   try {
     const reply = yield* call(() => PaymentService.getCardsList());
-    if (isErrorReply(reply)) yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: messageOf(reply) });
-    else yield* put({ type: CARDS_LIST_FETCHED, payload: reply });
+    if (isErrorReply(reply)) {
+      yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: messageOf(reply) });
+      return failureOf(reply);
+    }
+    yield* put({ type: CARDS_LIST_FETCHED, payload: reply });
   } catch (error) {
     console.warn(error);
     AlertUtil.showErrorMessage('Request failed. Please check your internet connection');
     yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: 'Request failed with something unknown' });
+    return failureOf(undefined);
   }
 }
 
-function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CARD>): Saga {
+function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CARD>): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.deleteCard(cardId));
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: DELETE_CARD_FAILED, errorMsg: messageOf(reply) });
-  } else {
-    AlertUtil.showSuccessMessage('Card deleted successfully');
-    yield* put({ type: DELETE_CARD_SUCCESS, payload: { cardId } });
+    return failureOf(reply);
   }
+  AlertUtil.showSuccessMessage('Card deleted successfully');
+  yield* put({ type: DELETE_CARD_SUCCESS, payload: { cardId } });
 }
 
-function* loadWallet(): Saga {
+function* loadWallet(): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.fetchWallet());
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: WALLET_FETCH_FAILED });
-  } else yield* put({ type: WALLET_FETCH_SUCCESSFUL, payload: reply });
+    return failureOf(reply);
+  }
+  yield* put({ type: WALLET_FETCH_SUCCESSFUL, payload: reply });
 }
 
-function* topUp({ payload: { request, callback } }: ActionOf<typeof WALLET_TOPUP_REQUESTED>): Saga {
+function* topUp({ payload: { request } }: ActionOf<typeof WALLET_TOPUP_REQUESTED>): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.topupWallet(request));
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: WALLET_TOPUP_FAILED });
-    return;
+    return failureOf(reply);
   }
   yield* put({ type: FETCH_WALLET });
   AlertUtil.showSuccessMessage(`$${request.amount} added to wallet successfully`);
   yield* put({ type: WALLET_TOPUP_SUCCESSFULL });
-  callback?.(reply);
 }

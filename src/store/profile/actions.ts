@@ -1,4 +1,4 @@
-import { creator } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import { FETCH_ASSIGNED_CONTENT } from '../educational/actionTypes';
 import {
   PROFILE_CLEAR_ERRORS,
@@ -12,9 +12,9 @@ import {
 export const profileActionCreators = {
   updateProfile: creator(PROFILE_UPDATE),
   clearErrors: creator(PROFILE_CLEAR_ERRORS),
-  refreshAllowedProviders: creator(PROFILE_GET_ALLOWED_PROVIDERS),
+  refreshAllowedProviders: asker(PROFILE_GET_ALLOWED_PROVIDERS),
   updateProviderAccess: creator(PROFILE_UPDATE_PROVIDER_ACCESS),
-  fetchContentAssignedToMe: creator(FETCH_ASSIGNED_CONTENT),
-  fetchProfile: creator(PROFILE_FETCH),
-  fetchAllProviders: creator(PROFILE_GET_ALL_PROVIDERS),
+  fetchContentAssignedToMe: asker(FETCH_ASSIGNED_CONTENT),
+  fetchProfile: asker(PROFILE_FETCH),
+  fetchAllProviders: asker(PROFILE_GET_ALL_PROVIDERS),
 };

@@ -1,4 +1,5 @@
 import type { DirectoryProvider, FileRef, Id, PatientProfile } from 'ov-mobile-shared/src/api/records';
+import type { Asking } from '../core/outcome';
 import type {
   PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED,
   PROFILE_ALLOWED_PROVIDERS_FETCHED,
@@ -38,8 +39,6 @@ export interface Marker {
 export interface ProfileUpdate {
   profile: Partial<PatientProfile> & { isAppointmentFlow?: boolean };
   file?: FileRef | null;
-  /** Is told whether the change was taken. */
-  callback?: (accepted: boolean) => void;
 }
 
 export interface ProfileState {
@@ -58,26 +57,26 @@ export interface ProfileState {
 }
 
 export interface ProfileActions {
-  [PROFILE_FETCH]: object;
+  [PROFILE_FETCH]: Asking;
   [PROFILE_FETCHED]: { payload: { data: Patient } };
   [PROFILE_FETCH_FAILED]: { errorMsg: string };
-  [PROFILE_UPDATE]: { payload: ProfileUpdate };
+  [PROFILE_UPDATE]: Asking & { payload: ProfileUpdate };
   [PROFILE_UPDATE_FAILED]: { errorMsg: string };
   [PROFILE_UPDATED]: { payload: Partial<PatientProfile> };
   [PROFILE_CLEAR_ERRORS]: object;
-  [PROFILE_GET_ALLOWED_PROVIDERS]: object;
+  [PROFILE_GET_ALLOWED_PROVIDERS]: Asking;
   [PROFILE_ALLOWED_PROVIDERS_FETCHED]: { payload: ProviderAccess };
   [PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED]: { errorMsg: string };
-  [PROFILE_UPDATE_PROVIDER_ACCESS]: { payload: { providerId: Id; allowed: boolean | null } };
+  [PROFILE_UPDATE_PROVIDER_ACCESS]: Asking & { payload: { providerId: Id; allowed: boolean | null } };
   [PROFILE_UPDATE_PROVIDER_ACCESS_FAILED]: { errorMsg: string };
   [PROFILE_UPDATE_PROVIDER_ACCESS_UPDATED]: object;
-  [PROFILE_GET_MARKED_EDUCATION_CONTENT]: object;
+  [PROFILE_GET_MARKED_EDUCATION_CONTENT]: Asking;
   [PROFILE_MARKED_EDUCATION_CONTENT]: {
     payload: { bookmarkedContentResponse: Marker[]; markAsCompletedContentResponse: Marker[] };
   };
   [PROFILE_GET_EDUCATION_STATUS_FAILED]: { errorMsg: string };
   [PROFILE_UPDATE_MARKED_EDUCATION_CONTENT]: object;
-  [PROFILE_GET_ALL_PROVIDERS]: object;
+  [PROFILE_GET_ALL_PROVIDERS]: Asking;
   [PROFILE_GET_ALL_PROVIDERS_SUCCESS]: { payload: { providers: DirectoryProvider[] } };
   [PROFILE_GET_ALL_PROVIDERS_FAILED]: { errorMsg: string };
 }

@@ -1,4 +1,5 @@
 import type { PatientProfile } from 'ov-mobile-shared/src/api/records';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import { testStore } from '../testing';
 import { profileActionCreators } from './actions';
 import { PROFILE_GET_MARKED_EDUCATION_CONTENT } from './actionTypes';
@@ -23,7 +24,7 @@ test.each([
     'Profile updated successfully',
   ],
   ['refused', async () => refusal, 'No'],
-  ['lost', () => Promise.reject(new Error('No')), 'No'],
+  ['lost', () => Promise.reject(new Error('No')), SOMETHING_WENT_WRONG],
 ])('a change that is %s is told', async (outcome, updateProfile, toast) => {
   const isAccepted = outcome === 'accepted';
   const update = jest.fn(updateProfile as () => Promise<PatientProfile>);
@@ -34,11 +35,12 @@ test.each([
   });
   const callback = jest.fn();
   const change = { profile: { fullName: 'Sam' }, file: null };
-  store.dispatch(profileActionCreators.updateProfile({ ...change, callback }));
-  store.dispatch(profileActionCreators.updateProfile({ ...change, callback: jest.fn() }));
+  store.dispatch(profileActionCreators.updateProfile(change, callback));
+  store.dispatch(profileActionCreators.updateProfile(change, callback));
   await settle();
   expect(update.mock.calls).toEqual([[change]]);
-  expect(callback.mock.calls).toEqual([[isAccepted]]);
+  const told = isAccepted ? { kind: 'done' } : { kind: 'refused', message: toast };
+  expect(callback.mock.calls).toMatchObject([[told], [told]]);
   expect(toasts).toEqual([toast]);
   expect(getProfile).toHaveBeenCalledTimes(isAccepted ? 1 : 0);
   const { auth, profile } = store.getState();

@@ -1,4 +1,5 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import { onceMore, queued } from '../core/ways';
@@ -31,12 +32,12 @@ export function* profileWorker(): Saga {
   yield* onceMore(PROFILE_GET_ALL_PROVIDERS, loadAllProviders);
 }
 
-function* loadProfile(): Saga {
+function* loadProfile(): Saga<Failure | undefined> {
   const { bugReports, ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.getProfile());
   if (isErrorReply(reply)) {
     yield* put({ type: PROFILE_FETCH_FAILED, errorMsg: messageOf(reply) });
-    return;
+    return failureOf(reply);
   }
   const userId = yield* select(({ auth }) => auth.meta?.userId);
   yield* put({ type: PROFILE_FETCHED, payload: { data: { ...reply, lastModified: reply.joinedDate, userId } } });
@@ -44,45 +45,50 @@ function* loadProfile(): Saga {
   bugReports.identifyUser(reply.emailAddress, reply.fullName);
 }
 
-function* updateProfile({ payload: { callback, ...update } }: ActionOf<typeof PROFILE_UPDATE>): Saga {
+function* updateProfile({ payload }: ActionOf<typeof PROFILE_UPDATE>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
-  const reply = yield* ask(() => ProfileService.updateProfile(update));
+  const reply = yield* ask(() => ProfileService.updateProfile(payload));
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: PROFILE_UPDATE_FAILED, errorMsg: messageOf(reply) });
-  } else {
-    AlertUtil.showSuccessMessage('Profile updated successfully');
-    yield* put({ type: PROFILE_UPDATED, payload: reply });
-    yield* put({ type: PROFILE_FETCH });
+    return failureOf(reply);
   }
-  callback?.(!isErrorReply(reply));
+  AlertUtil.showSuccessMessage('Profile updated successfully');
+  yield* put({ type: PROFILE_UPDATED, payload: reply });
+  yield* put({ type: PROFILE_FETCH });
 }
 
-function* loadProviderAccess(): Saga {
+function* loadProviderAccess(): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.getAllowedProviders());
-  if (isErrorReply(reply)) yield* put({ type: PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED, errorMsg: messageOf(reply) });
-  else yield* put({ type: PROFILE_ALLOWED_PROVIDERS_FETCHED, payload: reply });
+  if (isErrorReply(reply)) {
+    yield* put({ type: PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED, errorMsg: messageOf(reply) });
+    return failureOf(reply);
+  }
+  yield* put({ type: PROFILE_ALLOWED_PROVIDERS_FETCHED, payload: reply });
 }
 
 function* updateProviderAccess({
   payload: { providerId, allowed },
-}: ActionOf<typeof PROFILE_UPDATE_PROVIDER_ACCESS>): Saga {
+}: ActionOf<typeof PROFILE_UPDATE_PROVIDER_ACCESS>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.allowProviderAccess(providerId, allowed));
-  if (isErrorReply(reply)) yield* put({ type: PROFILE_UPDATE_PROVIDER_ACCESS_FAILED, errorMsg: messageOf(reply) });
+  if (isErrorReply(reply)) {
+    yield* put({ type: PROFILE_UPDATE_PROVIDER_ACCESS_FAILED, errorMsg: messageOf(reply) });
+    return failureOf(reply);
+  }
   // Without a reply the member decides later.
-  else if (reply) yield* put({ type: PROFILE_GET_ALLOWED_PROVIDERS });
+  if (reply) yield* put({ type: PROFILE_GET_ALLOWED_PROVIDERS });
 }
 
-function* loadMarkers(): Saga {
+function* loadMarkers(): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const bookmarked = yield* ask(() => ProfileService.getMarkedEducationalContent('bookmarked'));
   const completed = yield* ask(() => ProfileService.getMarkedEducationalContent('completedSlug'));
   if (isErrorReply(bookmarked) || isErrorReply(completed)) {
-    const errorMsg = messageOf(isErrorReply(bookmarked) ? bookmarked : completed);
-    yield* put({ type: PROFILE_GET_EDUCATION_STATUS_FAILED, errorMsg });
-    return;
+    const refusal = isErrorReply(bookmarked) ? bookmarked : completed;
+    yield* put({ type: PROFILE_GET_EDUCATION_STATUS_FAILED, errorMsg: messageOf(refusal) });
+    return failureOf(refusal);
   }
   yield* put({
     type: PROFILE_MARKED_EDUCATION_CONTENT,
@@ -93,10 +99,13 @@ function* loadMarkers(): Saga {
   });
 }
 
-function* loadAllProviders(): Saga {
+function* loadAllProviders(): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const everyone = { searchQuery: '', pageNumber: 0, pageSize: 10_000, orderBy: '', sortBy: '' };
   const reply = yield* ask(() => ProfileService.getAllProviders(everyone));
-  if (isErrorReply(reply)) yield* put({ type: PROFILE_GET_ALL_PROVIDERS_FAILED, errorMsg: messageOf(reply) });
-  else yield* put({ type: PROFILE_GET_ALL_PROVIDERS_SUCCESS, payload: { providers: reply.providers } });
+  if (isErrorReply(reply)) {
+    yield* put({ type: PROFILE_GET_ALL_PROVIDERS_FAILED, errorMsg: messageOf(reply) });
+    return failureOf(reply);
+  }
+  yield* put({ type: PROFILE_GET_ALL_PROVIDERS_SUCCESS, payload: { providers: reply.providers } });
 }

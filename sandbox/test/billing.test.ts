@@ -1,7 +1,7 @@
 import { makeInsuranceRecord } from 'ov-mobile-shared/src/api/examples/payments';
 import { groupIds } from 'ov-mobile-shared/src/api/examples/people';
 import type { GenericPayment } from 'ov-mobile-shared/src/api/records';
-import { cardToken, type Member, signIn, startSandbox } from './sandbox';
+import { cardToken, control, type Member, signIn, startSandbox } from './sandbox';
 
 startSandbox();
 
@@ -14,6 +14,14 @@ test.each([
   ['4242424242424241', 'Your card number is incorrect.'],
 ])('card %s gets no token', async (number, message) => {
   await expect(cardToken(number)).rejects.toThrow(message);
+});
+
+test.each(['APPOINTMENT_CHARGES', 'CHARGE_FOR_APPOINTMENT'] as const)('a failure of %s strikes', async (endpoint) => {
+  const alex = await signIn('alex');
+  await control('failure', { endpoint, kind: 'refusal', text: 'Not today' });
+  const body = { appointmentId: 'appointment-instant', cardTokenId: 'card-visa' };
+  await expect(alex(endpoint, { body })).rejects.toThrow('Not today');
+  await alex(endpoint, { body });
 });
 
 test('a refused payment leaves no trace, one that goes through stands in wallet and history', async () => {

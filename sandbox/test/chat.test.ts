@@ -1,4 +1,5 @@
-import type { ChatCalls, ChatReply, ChatServerEvents, Id } from 'ov-mobile-shared/src/api/records';
+import { groupIds } from 'ov-mobile-shared/src/api/examples/people';
+import type { AppNotification, ChatCalls, ChatReply, ChatServerEvents, Id } from 'ov-mobile-shared/src/api/records';
 import io from 'socket.io-client';
 import { addressOf, control, signIn, startSandbox } from './sandbox';
 
@@ -89,6 +90,30 @@ test('a contact answers, and the connection shows it', async () => {
   expect(heard[0]).toContain(lastMessage);
 });
 
+test('an anonymous group hides nobody in the chat data, and everybody in notifications', async () => {
+  const { member, call } = await openChat('alex');
+  const channelUrl = groupIds.quietCourage;
+  const nicknames = async () => {
+    const messages = await call('chat:previousMessages', { channelUrl, limit: 50 });
+    return new Set(messages.flatMap(({ sender }) => sender?.nickname ?? []));
+  };
+  expect(await nicknames()).toEqual(new Set(['Ines Laurent', 'Lucia', 'Hannah']));
+  expect((await call('chat:getChannel', { channelUrl })).members[0]?.nickname).toBe('Ines Laurent');
+  const { members } = await member('GET_GROUP_DETAILS', { params: { channelUrl } });
+  expect(members[0]?.name).toBe('Morning Lark');
+
+  const app = io(addressOf(''), { query: { userId: 'alex', type: 'PATIENT' }, forceNew: true });
+  sockets.push(app);
+  const heard: AppNotification[] = [];
+  app.on('app-notification-received', (notification: AppNotification) => heard.push(notification));
+  await new Promise((resolve) => app.once('online-users-update', resolve));
+  await control('event', { group: 'Groups', event: 'A group call starts', member: 'alex', target: channelUrl });
+  await control('event', { group: 'Chats', event: 'Somebody writes in a group', member: 'alex', target: channelUrl });
+  await until(() => heard.length === 2);
+  expect(JSON.stringify(heard)).toContain('Morning Lark has started it');
+  expect(JSON.stringify(heard)).not.toContain('Ines');
+});
+
 test('messages come in pages, newest first', async () => {
   const { call } = await openChat('alex');
   const page = (before?: number) =>
@@ -98,6 +123,18 @@ test('messages come in pages, newest first', async () => {
   expect([first.length, second.length]).toEqual([50, 10]);
   const times = [...first, ...second].map(({ createdAt }) => createdAt);
   expect(times).toEqual([...new Set(times)].toSorted((a, b) => b - a));
+});
+
+test('a text whose answer got lost has been sent', async () => {
+  const { call, send } = await openChat('alex');
+  const endpoint = 'chat:sendUserMessage';
+  await control('failure', { endpoint, kind: 'refusal' });
+  await expect(send('chat-alex-rosa', 'One')).rejects.toBe(900020);
+  await control('failure', { endpoint, kind: 'lost' });
+  const answered = jest.fn();
+  send('chat-alex-rosa', 'Two').then(answered);
+  const { lastMessage } = await call('chat:getChannel', { channelUrl: 'chat-alex-rosa' });
+  expect([lastMessage?.message, answered.mock.calls]).toEqual(['Two', []]);
 });
 
 test('some texts are refused, and nobody gets into the chats of others', async () => {

@@ -5,7 +5,8 @@ startSandbox();
 
 async function find<Type extends keyof ContentTypes>(query: ContentQuery<Type>): Promise<EntryCollection<Type>> {
   const search = new URLSearchParams(Object.entries(query).map(([name, value]) => [name, String(value)]));
-  const answer = await fetch(addressOf(`/content/spaces/library/environments/master/entries?${search}`));
+  const headers = { authorization: 'Bearer delivery' };
+  const answer = await fetch(addressOf(`/content/spaces/library/environments/master/entries?${search}`), { headers });
   return answer.json() as Promise<EntryCollection<Type>>;
 }
 

@@ -1,6 +1,6 @@
 import { makeNotificationSettings } from 'ov-mobile-shared/src/api/examples/members';
 import { groupIds } from 'ov-mobile-shared/src/api/examples/people';
-import type { ServerEvents } from 'ov-mobile-shared/src/api/records';
+import type { AppNotification, ServerEvents } from 'ov-mobile-shared/src/api/records';
 import io from 'socket.io-client';
 import { addressOf, control, signIn, startSandbox } from './sandbox';
 
@@ -27,21 +27,22 @@ const everyEvent: Record<keyof ServerEvents, true> = {
   'check-session-response': true,
 };
 
-let socket: SocketIOClient.Socket;
+let socket: SocketIOClient.Socket | undefined;
 afterEach(() => {
-  socket.close();
+  socket?.close();
 });
 
 /** Opens Alex's app and keeps what it hears. */
 async function listen() {
-  socket = io(addressOf(''), { query: { userId: 'alex', type: 'PATIENT' }, forceNew: true });
+  const opened = io(addressOf(''), { query: { userId: 'alex', type: 'PATIENT' }, forceNew: true });
+  socket = opened;
   const heard: [event: string, payload: unknown][] = [];
-  for (const event of Object.keys(everyEvent)) socket.on(event, (payload: unknown) => heard.push([event, payload]));
+  for (const event of Object.keys(everyEvent)) opened.on(event, (payload: unknown) => heard.push([event, payload]));
   const until = async (condition: () => boolean) => {
     while (!condition()) await new Promise((wake) => setTimeout(wake, 5));
   };
   await until(() => heard.length > 0);
-  return { heard, until };
+  return { heard, until, socket: opened };
 }
 
 test('the control page can let the app hear every event', async () => {
@@ -57,9 +58,50 @@ test('the control page can let the app hear every event', async () => {
   await until(() => missing().length === 0);
 });
 
+test.each([
+  ['A provider confirms', 'appointment-requested', 'APPOINTMENT_CONFIRMED', { status: 'BOOKED' }],
+  ['A provider changes the time', 'appointment-in-two-weeks', 'APPOINTMENT_NEEDS_ACTION', { status: 'NEEDS_ACTION' }],
+  [
+    'A provider cancels',
+    'appointment-requested',
+    'APPOINTMENT_CANCELLED',
+    { status: 'CANCELLED', prePayment: { amountRefunded: 100 } },
+  ],
+  ['A provider proposes a time', undefined, 'APPOINTMENT_REQUESTED', { status: 'NEEDS_ACTION' }],
+])('“%s” changes the appointment, then tells', async (event, target, notificationType, state) => {
+  const alex = await signIn('alex');
+  await alex('UPDATE_NOTIFICATION_SETTINGS', { body: makeNotificationSettings() });
+  const { heard, until } = await listen();
+  await control('event', { group: 'Appointments', event, target });
+  const told = () =>
+    heard.map(([, payload]) => payload as AppNotification).find((one) => one?.notificationType === notificationType);
+  await until(() => Boolean(told()));
+  const query = { userId: 'alex', timezone: 'UTC', page: 0, size: 100 };
+  const lists = await Promise.all(
+    (['CURRENT', 'PAST', 'PENDING'] as const).map((type) =>
+      alex('GET_ALL_APPOINTMENTS_V2', { query: { ...query, type } }),
+    ),
+  );
+  const { appointmentId, startTime } = told()?.eventMeta ?? {};
+  expect(target ?? appointmentId).toBe(appointmentId);
+  const appointment = lists.flatMap(({ results }) => results).find((one) => one.appointmentId === appointmentId);
+  expect(appointment).toMatchObject({ ...state, startTime });
+});
+
+test('the control page bars a member from booking, and lets him again', async () => {
+  const alex = await signIn('alex');
+  for (const [event, isPatientProhibitive] of [
+    ['Booking is turned off', true],
+    ['Booking is turned on again', false],
+  ] as const) {
+    await control('event', { group: 'Appointments', event, member: 'alex' });
+    expect(await alex('GET_PROFILE')).toMatchObject({ isPatientProhibitive });
+  }
+});
+
 test('a group’s call runs until the last one has left', async () => {
   const alex = await signIn('alex');
-  const { heard, until } = await listen();
+  const { heard, until, socket } = await listen();
   const call = { channelUrl: groupIds.eveningWalkers };
   const states = () => heard.flatMap(([event, payload]) => (event === 'group-call-check-response' ? [payload] : []));
   const isActive = async () => {

@@ -1,5 +1,5 @@
 import { chatbotIds, groupIds } from 'ov-mobile-shared/src/api/examples/people';
-import { control, signIn, startSandbox, withToken } from './sandbox';
+import { addressOf, control, signIn, startSandbox, withToken } from './sandbox';
 
 startSandbox();
 
@@ -126,12 +126,33 @@ test('a call fails as it was told to, as often as it was told to', async () => {
     [{ kind: 'unauthorized' }, 'Please sign in again.'],
     [{ kind: 'fault', status: 404 }, '"status":404'],
     [{ kind: 'silence' }, 'terminated'],
+    [{ kind: 'lost' }, 'terminated'],
   ] as const) {
     await control('failure', { endpoint, times: 2, ...failure });
     await expect(alex(endpoint)).rejects.toThrow(text);
     await expect(alex(endpoint)).rejects.toThrow(text);
     await alex(endpoint);
   }
+});
+
+test('a call whose answer got lost has done what it was asked for', async () => {
+  const alex = await signIn('alex');
+  const { balance } = await alex('GET_WALLET');
+  await control('failure', { endpoint: 'TOPUP_WALLET', kind: 'lost' });
+  await expect(alex('TOPUP_WALLET', { body: { paymentToken: 'card-visa', amount: 10 } })).rejects.toThrow('terminated');
+  expect((await alex('GET_WALLET')).balance).toBe(balance + 10);
+});
+
+test.each([
+  ['CARD_TOKEN', '/cards/v1/tokens', { error: { message: 'Not today' } }],
+  ['CONTENT_QUERY', '/content/spaces/x/environments/master/entries', { message: 'Not today' }],
+  ['SHARE_LINK', '/s', { errors: [{ endUserMessage: 'Not today' }] }],
+])('%s fails in its service’s own words', async (endpoint, path, answer) => {
+  await control('failure', { endpoint, kind: 'refusal', text: 'Not today' });
+  const ask = () => fetch(addressOf(path), { method: endpoint === 'CONTENT_QUERY' ? 'GET' : 'POST' });
+  expect(await (await ask()).json()).toMatchObject(answer);
+  await control('failure', { endpoint, kind: 'fault' });
+  expect((await ask()).status).toBe(500);
 });
 
 const fetchMail = () => control<{ to: string; link: string }[]>('mail');

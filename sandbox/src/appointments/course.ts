@@ -83,10 +83,7 @@ export function request(world: World, memberId: Id, wish: Wish, payment: Payment
   if (!known) world.appointments.bookings.push(booking);
   world.after(THINKING_TIME, () => {
     if (booking.appointment !== appointment || appointment.status !== 'PROPOSED') return;
-    book(world, booking, 'PRACTITIONER');
-    tellMember(world, booking, 'APPOINTMENT_CONFIRMED');
-    const message = `${appointment.participantName} has confirmed your appointment.`;
-    world.notify(memberId, 'appt-changed', { data: { message } });
+    confirm(world, booking);
   });
   return appointment;
 }
@@ -95,6 +92,14 @@ export function book(world: World, booking: Booking, by: 'PATIENT' | 'PRACTITION
   Object.assign(booking.appointment, { status: 'BOOKED', statusChangingAuthority: by });
   planReminders(world, booking);
   world.tell('appointmentBooked', booking);
+}
+
+/** A provider agrees to what the member has asked for; tells whether the notification was let through. */
+export function confirm(world: World, booking: Booking): boolean {
+  book(world, booking, 'PRACTITIONER');
+  const message = `${booking.appointment.participantName} has confirmed your appointment.`;
+  world.notify(booking.memberId, 'appt-changed', { data: { message } });
+  return tellMember(world, booking, 'APPOINTMENT_CONFIRMED');
 }
 
 /** How the member has paid, if the request brings anything new about it. */
@@ -125,9 +130,14 @@ function refund(world: World, { memberId, appointment: { prePayment } }: Booking
 const isOpen = ({ status }: Appointment) => ['NEEDS_ACTION', 'PROPOSED', 'BOOKED'].includes(status);
 
 /** Calls off what is still open. */
-export function cancel(world: World, booking: Booking, status: 'CANCELLED' | 'NO_SHOW' = 'CANCELLED'): void {
+export function cancel(
+  world: World,
+  booking: Booking,
+  status: 'CANCELLED' | 'NO_SHOW' = 'CANCELLED',
+  statusChangingAuthority: Appointment['statusChangingAuthority'] = 'PATIENT',
+): void {
   if (!isOpen(booking.appointment)) return;
-  Object.assign(booking.appointment, { status, statusChangingAuthority: 'PATIENT' });
+  Object.assign(booking.appointment, { status, statusChangingAuthority });
   refund(world, booking);
 }
 
@@ -186,7 +196,10 @@ export function planReminders(world: World, booking: Booking): void {
     if (left <= 0) return;
     const { appointment } = booking;
     world.after(left, () => {
-      if (booking.appointment === appointment && appointment.status === 'BOOKED') tellMember(world, booking, type);
+      // When time was moved on, the appointment may be over already.
+      const isOver = Date.parse(appointment.endTime) < Date.now();
+      if (booking.appointment === appointment && appointment.status === 'BOOKED' && !isOver)
+        tellMember(world, booking, type);
     });
   };
   if (booking.appointment.status !== 'BOOKED') return;

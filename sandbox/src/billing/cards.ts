@@ -3,6 +3,7 @@
 import { randomUUID } from 'node:crypto';
 import express, { Router } from 'express';
 import type { Id, SavedCard } from 'ov-mobile-shared/src/api/records.ts';
+import { mayFail } from '../core/failures.ts';
 import { worldOf } from '../core/worlds.ts';
 
 export interface Card extends Omit<SavedCard, 'cardId'> {
@@ -53,7 +54,14 @@ function readCard(fields: Record<string, unknown>): Card | string {
 }
 
 /** The card service: `POST /v1/tokens`, form-encoded, with the publishable key. */
-export const cardsRouter = Router().post('/v1/tokens', express.urlencoded(), (request, response) => {
+export const cardsRouter = Router();
+cardsRouter.use(
+  mayFail(['CARD_TOKEN'], (failure, response) => {
+    const [status, message] = failure.kind === 'refusal' ? [402, failure.text] : [failure.status, 'An error occurred.'];
+    response.status(status).json({ error: { message } });
+  }),
+);
+cardsRouter.post('/v1/tokens', express.urlencoded(), (request, response) => {
   const fail = (status: number, message: string) => response.status(status).json({ error: { message } });
   if (!/^Bearer \S/.test(request.headers.authorization ?? '')) return fail(401, 'You did not provide an API key.');
   const card = readCard(request.body ?? {});

@@ -4,7 +4,7 @@ import { SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { ChatChannel, ChatMessage, ChatUser, Connection, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import { joinCall } from '../members/calls.ts';
-import { disconnectBy, noteMessage, personOf } from '../members/contacts.ts';
+import { disconnectBy, nameIn, noteMessage, personOf } from '../members/contacts.ts';
 import { sendNotification } from '../members/notifications.ts';
 import { memberOf } from '../members/state.ts';
 import { answerTo, answerToFile } from './answers.ts';
@@ -36,41 +36,23 @@ export function contentsOf({ chat }: World, url: Id): Channel {
   return made;
 }
 
-/** Who is in the channel behind a connection. In an anonymous group they have other names and no faces. */
-function peopleIn(world: World, memberId: Id, { type, connectionId, channelUrl }: Connection) {
-  const group = world.members.groups.get(channelUrl ?? '');
-  const ids =
-    group?.members.map(({ userId }) => userId) ??
-    (type === 'CARE_TEAM' ? [...memberOf(world, memberId).careTeam, memberId] : [memberId, connectionId]);
-  return ids.map((id) => {
-    const { name = 'Someone', type = 'PATIENT', picture = null } = personOf(world, id) ?? {};
-    const alias = group?.groupAnonymous && group.members.find(({ userId }) => userId === id)?.name;
-    return { id, name: alias || name, type, picture: alias ? null : picture };
-  });
-}
+/** Who is in the channel behind a connection. */
+const idsIn = (world: World, memberId: Id, { type, connectionId, channelUrl }: Connection): Id[] =>
+  world.members.groups.get(channelUrl ?? '')?.members.map(({ userId }) => userId) ??
+  (type === 'CARE_TEAM' ? [...memberOf(world, memberId).careTeam, memberId] : [memberId, connectionId]);
 
-export function describe({ world, memberId, host }: Client, connection: Connection & { channelUrl: Id }) {
+export function describe(client: Client, connection: Connection & { channelUrl: Id }) {
+  const { world, memberId, host } = client;
   const { messages, readAt } = contentsOf(world, connection.channelUrl);
-  const members = peopleIn(world, memberId, connection).map(
-    ({ id, name, type, picture }): ChatUser => ({
-      userId: id,
-      nickname: name,
-      profileUrl: addressOf(host, picture ?? DEFAULT_PICTURE),
-      metaData: { type },
-    }),
-  );
-  const asMessage = ({ id, kind, from, text, at, file }: Message): ChatMessage => {
-    // Whoever has left the channel stays the sender of his messages.
-    const sender = members.find(({ userId }) => userId === from) ?? userOf({ world, host }, from);
-    return {
-      messageId: id,
-      messageType: kind,
-      message: text,
-      createdAt: at,
-      ...(kind !== 'admin' && { sender }),
-      ...(file && { url: addressOf(host, file.address), type: file.type }),
-    };
-  };
+  const members = idsIn(world, memberId, connection).map((id) => userOf(client, id));
+  const asMessage = ({ id, kind, from, text, at, file }: Message): ChatMessage => ({
+    messageId: id,
+    messageType: kind,
+    message: text,
+    createdAt: at,
+    ...(kind !== 'admin' && { sender: userOf(client, from) }),
+    ...(file && { url: addressOf(host, file.address), type: file.type }),
+  });
   const last = messages.at(-1);
   const channel: ChatChannel = {
     url: connection.channelUrl,
@@ -82,6 +64,7 @@ export function describe({ world, memberId, host }: Client, connection: Connecti
   return { channel, asMessage };
 }
 
+/** A user has one nickname and one picture, in anonymous groups too: it is for the app to hide them there. */
 export function userOf({ world, host }: Pick<Client, 'world' | 'host'>, id: Id): ChatUser {
   const { name = 'Someone', type = 'PATIENT', picture = null } = personOf(world, id) ?? {};
   return { userId: id, nickname: name, profileUrl: addressOf(host, picture ?? DEFAULT_PICTURE), metaData: { type } };
@@ -111,7 +94,7 @@ function notifyMembers(world: World, url: Id, message: Message): void {
   for (const memberId of world.members.byId.keys()) {
     const connection = channelsOf(world, memberId).find(({ channelUrl }) => channelUrl === url);
     if (!connection || memberId === message.from) continue;
-    const sender = peopleIn(world, memberId, connection).find(({ id }) => id === message.from)?.name ?? 'Someone';
+    const sender = nameIn(world, url, message.from);
     const inGroup = connection.type === 'CHAT_GROUP';
     sendNotification(world, memberId, {
       title: inGroup ? `New message received in group ${connection.name}` : `New message from ${sender}`,
@@ -136,9 +119,9 @@ export function letAnswer(
   connection: Connection & { channelUrl: Id },
   sent: Message,
 ): void {
-  const others = peopleIn(world, memberId, connection).filter(({ id }) => !world.members.byId.has(id));
+  const others = idsIn(world, memberId, connection).filter((id) => !world.members.byId.has(id));
   const turn = contentsOf(world, connection.channelUrl).messages.length;
-  const contact = others[turn % others.length];
+  const contact = personOf(world, others[turn % others.length] ?? '');
   if (!contact) return;
   const isStaff = contact.type !== 'PATIENT';
   const inGroup = connection.type === 'CHAT_GROUP' || connection.type === 'CARE_TEAM';

@@ -2,6 +2,7 @@
 
 import type { ChatCalls, ChatReply, ChatServerEvents, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { Namespace, Server } from 'socket.io';
+import { pause, takeFailure } from '../core/failures.ts';
 import { readToken } from '../core/tokens.ts';
 import type { World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
@@ -80,10 +81,22 @@ const calls: {
   },
 };
 
-function answer(client: Client, name: keyof ChatCalls, request: unknown): ChatReply<unknown> {
+/** Without an answer the call stays open, as when the connection has died unnoticed. */
+async function answer(
+  client: Client,
+  name: keyof ChatCalls,
+  request: unknown,
+): Promise<ChatReply<unknown> | undefined> {
+  const failure = takeFailure(client.world, name);
+  if (failure?.kind === 'silence') return undefined;
+  if (failure?.kind === 'delay') await pause(failure.ms);
   try {
+    if (failure?.kind === 'refusal')
+      throw new ChatError(failure.code === 'UNAUTHORIZED' ? TOKEN_EXPIRED : 900020, failure.text);
+    if (failure?.kind === 'fault') throw new ChatError(500901, 'The chat service failed.');
     if (client.world.trouble.chatClosed) throw new ChatError(800101, 'The chat service is closed.');
-    return { reply: calls[name](client, request as never) };
+    const reply = calls[name](client, request as never);
+    return failure?.kind === 'lost' ? undefined : { reply };
   } catch (error) {
     if (!(error instanceof ChatError)) console.error(`${name}:`, error);
     const { code = 500901, message } = error as Partial<ChatError>;
@@ -126,8 +139,10 @@ export function openChat(io: Pick<Server, 'of'>): void {
     clients.add(client);
     socket.on('disconnect', () => clients.delete(client));
     for (const name of Object.keys(calls) as (keyof ChatCalls)[])
-      socket.on(name, (request, acknowledge) => {
-        if (typeof acknowledge === 'function') acknowledge(answer(client, name, request ?? {}));
+      socket.on(name, async (request, acknowledge) => {
+        if (typeof acknowledge !== 'function') return;
+        const answered = await answer(client, name, request ?? {});
+        if (answered) acknowledge(answered);
       });
   });
 }

@@ -3,7 +3,9 @@
 import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
-import { findConnection } from '../members/contacts.ts';
+import { connect, findConnection } from '../members/contacts.ts';
+import { sendNotification } from '../members/notifications.ts';
+import { chatbotConnection } from '../members/seeds/newcomer.ts';
 import { scripts } from './scripts.ts';
 
 export interface Conversation {
@@ -90,4 +92,19 @@ export function restart(world: World, memberId: Id, contactId: Id): void {
   conversation.history = [];
   noteProgress(world, memberId, contactId, conversation);
   Object.assign(findConnection(world, memberId, contactId) ?? {}, { archived: false });
+}
+
+/** Makes a chatbot one of the member's contacts, then tells; false: such notifications are switched off. */
+export function assignChatbot(world: World, memberId: Id, conversationId: Id): boolean {
+  const { connectionId, name } =
+    Object.values(scripts).find((one) => [one.connectionId, one.id].includes(conversationId)) ??
+    refuse('This chatbot could not be found.', 'NOT_FOUND');
+  if (findConnection(world, memberId, connectionId)) return true;
+  connect(world, memberId, chatbotConnection(connectionId));
+  world.tell('chatbotStarted', { memberId, connectionId, name });
+  return sendNotification(world, memberId, {
+    title: name,
+    subtitle: 'Your new chatbot is waiting for you.',
+    notificationType: 'CONVERSATION_ASSIGNED',
+  });
 }

@@ -1,10 +1,8 @@
 import type { ContentBlock, HistoryItem } from 'ov-mobile-shared/src/api/records.ts';
 import type { Handlers } from '../core/handlers.ts';
 import { check, checkSelf, Fault, refuse } from '../core/refusal.ts';
-import { connect, findConnection } from '../members/contacts.ts';
-import { sendNotification } from '../members/notifications.ts';
-import { chatbotConnection } from '../members/seeds/newcomer.ts';
-import { blocksOf, conversationOf, goOn, progressOf, restart } from './conversation.ts';
+import { findConnection } from '../members/contacts.ts';
+import { assignChatbot, blocksOf, conversationOf, goOn, progressOf, restart } from './conversation.ts';
 import { questionnaireTitles, scripts } from './scripts.ts';
 
 const PAGE = 10;
@@ -40,17 +38,7 @@ export const chatbotsHandlers = {
   SELF_ASSIGN_CONVERSATION({ world, memberId, body }) {
     check(body, { conversationId: '' });
     // The organization sent beside it may be another chatbot's.
-    const { connectionId, name } =
-      Object.values(scripts).find((one) => [one.connectionId, one.id].includes(body.conversationId)) ??
-      refuse('This chatbot could not be found.', 'NOT_FOUND');
-    if (findConnection(world, memberId, connectionId)) return {};
-    connect(world, memberId, chatbotConnection(connectionId));
-    world.tell('chatbotStarted', { memberId, connectionId, name });
-    sendNotification(world, memberId, {
-      title: name,
-      subtitle: 'Your new chatbot is waiting for you.',
-      notificationType: 'CONVERSATION_ASSIGNED',
-    });
+    assignChatbot(world, memberId, body.conversationId);
     return {};
   },
 

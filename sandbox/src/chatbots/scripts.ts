@@ -2,7 +2,7 @@
 
 import { chatbotIds, chatbotNames } from 'ov-mobile-shared/src/api/examples/people.ts';
 import type { Chatbot, Id } from 'ov-mobile-shared/src/api/records.ts';
-import { chatbotConnection } from '../members/seeds/newcomer.ts';
+import { aboutChatbots, chatbotPicture } from './about.ts';
 import { askAll, askMany, askOne, askText, type Block, offerActivity, rate, read, say } from './blocks.ts';
 
 export interface Script extends Pick<Chatbot, 'id' | 'name' | 'avatar' | 'tags' | 'description' | 'whoCanBenefit'> {
@@ -17,8 +17,8 @@ const makeScript = (
   connectionId,
   id: connectionId.replace('bot-', 'conversation-'),
   name: chatbotNames[connectionId],
-  // The same picture as the connection's.
-  avatar: chatbotConnection(connectionId).profilePicture ?? undefined,
+  avatar: chatbotPicture(connectionId),
+  ...aboutChatbots[connectionId],
   ...fields,
 });
 
@@ -29,9 +29,6 @@ export const questionnaireTitles: Partial<Record<Id, string>> = {
 
 export const scripts: Record<Id, Script> = {
   [chatbotIds.mascot]: makeScript(chatbotIds.mascot, {
-    description: 'Shows you around.',
-    tags: ['Getting started'],
-    whoCanBenefit: ['Everybody who is new here'],
     blocks: [
       say('Hi, I’m Quibly! I’m a chatbot, and I’m very good at listening. I’m glad you’re here.'),
       askOne(
@@ -49,9 +46,6 @@ export const scripts: Record<Id, Script> = {
   }),
 
   [chatbotIds.allQuestions]: makeScript(chatbotIds.allQuestions, {
-    description: 'Goes once through everything that a chatbot can ask.',
-    tags: ['Tour'],
-    whoCanBenefit: ['The curious'],
     blocks: [
       say('Welcome to the grand tour! I’ll show you each way in which we can talk. There is nothing to prepare.'),
       askText('Let’s begin simply: what did you have for breakfast?'),
@@ -98,9 +92,6 @@ export const scripts: Record<Id, Script> = {
   }),
 
   [chatbotIds.sleepCheck]: makeScript(chatbotIds.sleepCheck, {
-    description: 'Five short steps to find out what your nights need.',
-    tags: ['Sleep', '3 minutes'],
-    whoCanBenefit: ['People who lie awake', 'People who wake up tired'],
     blocks: [
       askOne('How did you sleep last night?', 'Like a stone', 'In pieces', 'Hardly at all'),
       askOne('What kept you company while you were awake?', 'My thoughts', 'My phone', 'Noise', 'I don’t know'),
@@ -113,9 +104,6 @@ export const scripts: Record<Id, Script> = {
   }),
 
   [chatbotIds.longTalk]: makeScript(chatbotIds.longTalk, {
-    description: 'An unhurried conversation about what you carry, and what carries you.',
-    tags: ['Self-reflection', 'In your own time'],
-    whoCanBenefit: ['Everybody who likes to think things through'],
     blocks: [
       say('This is a long talk. You don’t have to finish it today: I’ll remember where we were.'),
       askOne('Where are you right now?', 'At home', 'On the way', 'At work', 'Somewhere nice'),
@@ -153,9 +141,6 @@ export const scripts: Record<Id, Script> = {
   }),
 
   [chatbotIds.moodDiary]: makeScript(chatbotIds.moodDiary, {
-    description: 'Three questions a day make a map of your moods.',
-    tags: ['Mood', '1 minute'],
-    whoCanBenefit: ['People who want to see what changes their mood'],
     blocks: [
       rate('How is your mood today?', 'Low', 'Bright'),
       askText('What had the most to do with it?'),
@@ -164,9 +149,6 @@ export const scripts: Record<Id, Script> = {
   }),
 
   [chatbotIds.breathing]: makeScript(chatbotIds.breathing, {
-    description: 'One minute in which you only have to breathe.',
-    tags: ['Calm', '1 minute'],
-    whoCanBenefit: ['Anybody whose heart is racing'],
     blocks: [
       say('Breathe in while you count to four … and out while you count to six. Once more. I’ll wait.'),
       rate('How tense are you now?', 'Soft as butter', 'Tight as a drum'),
@@ -177,9 +159,6 @@ export const scripts: Record<Id, Script> = {
   [chatbotIds.copingSkills]: makeScript(chatbotIds.copingSkills, {
     // Plan items name a chatbot by one id and look for it by the other.
     id: chatbotIds.copingSkills,
-    description: 'Find out what helps you when things get rough, and have it ready before you need it.',
-    tags: ['Cravings', 'Stress', '5 minutes'],
-    whoCanBenefit: ['People in recovery', 'Everybody with a hard week ahead'],
     blocks: [
       askMany(
         'What has helped you through a hard moment before?',

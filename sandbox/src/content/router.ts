@@ -1,13 +1,22 @@
 import { Router } from 'express';
+import { mayFail } from '../core/failures.ts';
 import { Refusal } from '../core/refusal.ts';
 import { worldOf } from '../core/worlds.ts';
 import { findEntries } from './entries.ts';
 
 /** The content service: its answers and its errors. */
 export const contentRouter = Router();
+contentRouter.use(
+  mayFail(['CONTENT_QUERY'], (failure, response) => {
+    const [status, message] = failure.kind === 'refusal' ? [400, failure.text] : [failure.status, 'Server error'];
+    response.status(status).json({ sys: { type: 'Error', id: 'Failure' }, message });
+  }),
+);
 contentRouter.get('/spaces/:space/environments/:environment/entries', async (request, response) => {
   const refusal = (status: number, id: string, message: string) =>
     response.status(status).json({ sys: { type: 'Error', id }, message });
+  if (!/^Bearer \S/.test(request.headers.authorization ?? ''))
+    return refusal(401, 'AccessTokenInvalid', 'The access token you sent could not be found or is invalid.');
   if (worldOf(request).trouble.contentDown) return refusal(503, 'ServerError', 'The content service is down.');
   try {
     const { searchParams } = new URL(request.url, 'http://localhost');

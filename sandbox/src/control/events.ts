@@ -1,64 +1,68 @@
 // What the control page can let happen in the app of somebody who is signed in.
 
 import { personById, strangers } from 'ov-mobile-shared/src/api/examples/people.ts';
-import type { AppNotification, Connection, Id, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
-import { book, tellMember } from '../appointments/course.ts';
-import { channelsOf, post } from '../chat/channels.ts';
+import type { Appointment, Connection, Id, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
+import { confirm, tellMember } from '../appointments/course.ts';
+import { callOff, move, propose } from '../appointments/provider.ts';
+import type { Booking } from '../appointments/state.ts';
+import { post } from '../chat/channels.ts';
+import { assignChatbot } from '../chatbots/conversation.ts';
+import { scripts } from '../chatbots/scripts.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { joinCall, leaveCall } from '../members/calls.ts';
-import { disconnectBy, findConnection, renameContact, suggest } from '../members/contacts.ts';
-import { joinGroup, leaveGroup } from '../members/groups.ts';
+import { connectPeople, disconnectBy, findConnection, renameContact, suggest } from '../members/contacts.ts';
+import { createGroup, joinGroup, leaveGroup } from '../members/groups.ts';
 import { assignArticle } from '../members/learning.ts';
 import { sendNotification } from '../members/notifications.ts';
+import type { Group } from '../members/records.ts';
 import { tellOfRequest, tellWhoIsOnline } from '../members/sockets.ts';
+import { memberOf } from '../members/state.ts';
+import { contactsOf, groupsOf, openBookingsOf } from './targets.ts';
 
-/** Lets it happen; false: the member has switched such notifications off. */
-type Happen = (world: World, memberId: Id) => unknown;
+/** Lets it happen, to the target if there is one; false: the member has switched such notifications off. */
+type Happen = (world: World, memberId: Id, target?: Id) => unknown;
 
 const none = (what: string) => refuse(`There is no ${what} for this at the moment.`);
 
-function contact(world: World, memberId: Id): Connection & { channelUrl: Id } {
-  const people = channelsOf(world, memberId).filter(({ type }) => type === 'PRACTITIONER' || type === 'PATIENT');
-  return people.find(({ connectionId }) => !world.members.byId.has(connectionId)) ?? none('contact');
+function contact(world: World, memberId: Id, target?: Id): Connection & { channelUrl: Id } {
+  const people = contactsOf(world, memberId);
+  const found = target
+    ? people.find(({ connectionId }) => connectionId === target)
+    : people.find(({ connectionId, type }) => type !== 'MATCH_MAKER' && !world.members.byId.has(connectionId));
+  return found ?? none('contact');
 }
-const group = (world: World, memberId: Id) =>
-  [...world.members.groups.values()].find(
-    ({ channelUrl, members }) =>
-      members.some(({ userId }) => userId === memberId) && !world.members.calls.has(channelUrl),
-  ) ?? none('group');
-const booking = (world: World, memberId: Id) =>
-  world.appointments.bookings
-    .filter(({ appointment }) => ['BOOKED', 'PROPOSED'].includes(appointment.status))
-    .filter((one) => one.memberId === memberId && Date.parse(one.appointment.endTime) > Date.now())
-    .sort((a, b) => a.appointment.startTime.localeCompare(b.appointment.startTime))[0] ?? none('appointment');
+const group = (world: World, memberId: Id, target?: Id) =>
+  groupsOf(world, memberId).find(({ channelUrl }) => !target || channelUrl === target) ?? none('group');
+function booking(world: World, memberId: Id, target?: Id, ...statuses: Appointment['status'][]): Booking {
+  const wanted = statuses.length > 0 ? statuses : ['BOOKED', 'PROPOSED'];
+  const fits = ({ appointment: { appointmentId, status } }: Booking) =>
+    target ? appointmentId === target : wanted.includes(status);
+  return openBookingsOf(world, memberId).find(fits) ?? none('appointment');
+}
 
 const about =
   (kind: Parameters<typeof tellMember>[2]): Happen =>
-  (world, memberId) =>
-    tellMember(world, booking(world, memberId), kind);
-const notify =
-  (notificationType: string, title: string, subtitle: string, more?: (world: World, memberId: Id) => object): Happen =>
-  (world, memberId) => {
-    const notification: AppNotification = { notificationType, title, subtitle, ...more?.(world, memberId) };
-    return sendNotification(world, memberId, notification);
-  };
+  (world, ...of) =>
+    tellMember(world, booking(world, ...of), kind);
 const event =
   <Event extends keyof ServerEvents>(
     name: Event,
-    payload: (world: World, memberId: Id) => ServerEvents[Event],
+    payload: (...of: Parameters<Happen>) => ServerEvents[Event],
   ): Happen =>
-  (world, memberId) =>
-    world.notify(memberId, name, payload(world, memberId));
-const currentVisit = (world: World, memberId: Id) => ({
-  appointmentId: booking(world, memberId).appointment.appointmentId,
-});
+  (world, memberId, target) =>
+    world.notify(memberId, name, payload(world, memberId, target));
+const currentVisit = (...of: Parameters<Happen>) => ({ appointmentId: booking(...of).appointment.appointmentId });
+const barFromBooking =
+  (isPatientProhibitive: boolean): Happen =>
+  (world, memberId) => {
+    memberOf(world, memberId).profile.isPatientProhibitive = isPatientProhibitive;
+  };
 
 /** Somebody who is not in the group yet, and somebody who is. */
 const guest = 'zoe';
-const someMember = (world: World, memberId: Id) => {
-  const { channelUrl, members } = group(world, memberId);
-  const other = members.find(({ userId }) => userId !== memberId && !world.members.byId.has(userId)) ?? none('group');
+const someMember = (world: World, { channelUrl, members }: Group) => {
+  const other = members.find(({ userId }) => !world.members.byId.has(userId)) ?? none('group');
   return { channelUrl, userId: other.userId };
 };
 
@@ -67,25 +71,26 @@ type Buttons = Record<string, Happen>;
 /** Every event that the app listens to, by what a member would call it. */
 export const events: Record<string, Buttons> = {
   Chats: {
-    'A contact writes': (world, memberId) => {
-      const { channelUrl, connectionId } = contact(world, memberId);
+    'A contact writes': (...of) => {
+      const [world] = of;
+      const { channelUrl, connectionId } = contact(...of);
       post(world, channelUrl, connectionId, { kind: 'user', text: 'I was just thinking of you. How is your day?' });
     },
-    'Somebody writes in a group': (world, memberId) => {
-      const { channelUrl, userId } = someMember(world, memberId);
+    'Somebody writes in a group': (world, ...of) => {
+      const { channelUrl, userId } = someMember(world, group(world, ...of));
       post(world, channelUrl, userId, { kind: 'user', text: 'Who is coming next time?' });
     },
-    'A contact changes name': (world, memberId) => {
-      const { connectionId, name, profilePicture } = contact(world, memberId);
+    'A contact changes name': (world, ...of) => {
+      const { connectionId, name, profilePicture } = contact(world, ...of);
       const { name: first } = personById(connectionId);
       renameContact(world, connectionId, name === first ? `${first} (away)` : first, profilePicture);
     },
-    'A contact disconnects': (world, memberId) => {
-      disconnectBy(world, memberId, contact(world, memberId).connectionId);
+    'A contact disconnects': (world, memberId, target) => {
+      disconnectBy(world, memberId, contact(world, memberId, target).connectionId);
     },
-    'A contact comes or goes': (world, memberId) => {
+    'A contact comes or goes': (world, ...of) => {
       const { online } = world.members;
-      const { connectionId } = contact(world, memberId);
+      const { connectionId } = contact(world, ...of);
       if (!online.delete(connectionId)) online.add(connectionId);
       tellWhoIsOnline(world);
     },
@@ -93,54 +98,58 @@ export const events: Record<string, Buttons> = {
       const person = strangers.find(({ id }) => !findConnection(world, memberId, id)) ?? none('stranger');
       return tellOfRequest(world, memberId, suggest(world, memberId, person));
     },
-    'A request was accepted': event('app-refresh-update', () => ({ shouldUpdateConnections: true })),
+    'A request was accepted': (world, memberId) => {
+      const [requested] = memberOf(world, memberId).connections.requested;
+      if (requested) connectPeople(world, memberId, requested.connectionId);
+      world.notify(memberId, 'app-refresh-update', { shouldUpdateConnections: true });
+    },
     'The list of who is online': event('online-users', (world) => [...world.members.online]),
   },
   Appointments: {
-    'A provider answers a request': (world, memberId) => {
-      const open = world.appointments.bookings.find(
-        (one) => one.memberId === memberId && one.appointment.status === 'PROPOSED',
-      );
-      const { appointment } = open ?? none('request');
-      if (open) book(world, open, 'PRACTITIONER');
-      const message = `${appointment.participantName} has confirmed your appointment.`;
-      world.notify(memberId, 'appt-changed', { data: { message } });
-    },
-    'A provider proposes a time': about('APPOINTMENT_REQUESTED'),
-    'A provider confirms': about('APPOINTMENT_CONFIRMED'),
-    'A provider changes the time': about('APPOINTMENT_NEEDS_ACTION'),
-    'A provider cancels': about('APPOINTMENT_CANCELLED'),
+    'A provider confirms': (world, memberId, target) => confirm(world, booking(world, memberId, target, 'PROPOSED')),
+    'A provider proposes a time': (world, memberId, target = 'maya-okafor') => propose(world, memberId, target),
+    'A provider changes the time': (world, ...of) => move(world, booking(world, ...of)),
+    'A provider cancels': (world, ...of) => callOff(world, booking(world, ...of)),
     'Reminder, a day before': about('APPOINTMENT_REMINDER'),
     'Reminder, minutes before': about('APPOINTMENT_PRE_REMINDER'),
     'The provider is waiting': about('PARTICIPANT_IN_WAITING_ROOM_FOR_APPOINTMENT'),
     'The session begins': about('INCOMING_TELESESSION'),
-    'The provider calls': event('incomingTelesession', (world, memberId) => {
-      const { participantId, participantName, sessionId = '' } = booking(world, memberId).appointment;
+    'The provider calls': event('incomingTelesession', (...of) => {
+      const { participantId, participantName, sessionId = '' } = booking(...of).appointment;
       return { from: { name: participantName, userId: participantId }, sessionId };
     }),
+    'Booking is turned off': barFromBooking(true),
+    'Booking is turned on again': barFromBooking(false),
   },
   Groups: {
-    'A group call starts': (world, memberId) => {
-      const { channelUrl, userId } = someMember(world, memberId);
+    'A group call starts': (world, memberId, target) => {
+      const quiet = groupsOf(world, memberId).find(({ channelUrl }) => !world.members.calls.has(channelUrl));
+      const { channelUrl, userId } = someMember(world, group(world, memberId, target ?? quiet?.channelUrl));
       joinCall(world, channelUrl, userId);
     },
     'All group calls end': (world) => {
       for (const [channelUrl, { callers }] of world.members.calls)
         for (const caller of callers) leaveCall(world, caller, channelUrl);
     },
-    'Somebody joins': (world, memberId) => joinGroup(world, group(world, memberId).channelUrl, guest),
-    'Somebody leaves': (world, memberId) => {
-      const { channelUrl, userId } = someMember(world, memberId);
+    'Somebody joins': (world, ...of) => joinGroup(world, group(world, ...of).channelUrl, guest),
+    'Somebody leaves': (world, ...of) => {
+      const { channelUrl, userId } = someMember(world, group(world, ...of));
       leaveGroup(world, channelUrl, userId);
     },
-    'Somebody is removed': (world, memberId) => {
-      const { channelUrl, userId } = someMember(world, memberId);
+    'Somebody is removed': (world, ...of) => {
+      const { channelUrl, userId } = someMember(world, group(world, ...of));
       leaveGroup(world, channelUrl, userId, 'GROUP_MEMBER_REMOVED');
     },
-    'A group is created': notify('GROUP_CREATED', 'A new group', 'You are part of it.', (world, memberId) => {
-      const { channelUrl, name } = group(world, memberId);
-      return { metadata: { channelUrl, name, type: 'CHAT_GROUP' } };
-    }),
+    'A group is created': (world, memberId) => {
+      const name = 'Early Birds';
+      const channelUrl = createGroup(world, { name, groupOrganizer: 'maya-okafor' }, ['rosa', memberId]);
+      return sendNotification(world, memberId, {
+        title: 'A new group',
+        subtitle: `You are part of ${name}.`,
+        notificationType: 'GROUP_CREATED',
+        metadata: { channelUrl, name, type: 'CHAT_GROUP' },
+      });
+    },
   },
   Learning: {
     'An article is assigned': (world, memberId) => {
@@ -150,7 +159,10 @@ export const events: Record<string, Buttons> = {
       return sendNotification(world, memberId, { notificationType: 'CONTENT_ASSIGNED', title, subtitle });
     },
     'The older notice of it': event('content-assigned', () => ({ assignedBy: 'Maya Okafor' })),
-    'A chatbot is assigned': notify('CONVERSATION_ASSIGNED', 'A new conversation', 'It is waiting in your chats.'),
+    'A chatbot is assigned': (world, memberId, target) => {
+      const free = Object.keys(scripts).find((id) => !findConnection(world, memberId, id));
+      return assignChatbot(world, memberId, target ?? free ?? none('chatbot'));
+    },
     'A reminder': event('reminder_notification', () => ({
       description: 'Time for a glass of water and a deep breath.',
     })),

@@ -1,7 +1,9 @@
 import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints.ts';
+import { outsideCalls } from '../core/failures.ts';
 import type { World } from '../core/world.ts';
 import { events } from './events.ts';
 import { type Html, html } from './html.ts';
+import { targets } from './targets.ts';
 
 const people = [
   ['alex', 'Alex', 'Has been here for months. Everything is filled in.'],
@@ -70,6 +72,16 @@ const failures = ({ failures }: World): Html =>
     ([name, { kind, times }]) => html`<li><code>${name}</code> ${kind}, ${times} more time${times > 1 && 's'}</li>`,
   )}`;
 
+/** What the events of a group shall be about, for the first one who has the app open. */
+function targetChoice(world: World, group: string): Html | undefined {
+  const memberId = [...world.listeners.keys()].find((id) => world.members.byId.has(id));
+  const choices = memberId && targets[group]?.(world, memberId);
+  if (!choices) return undefined;
+  return html`<label class="target"><span>With</span><select name="target"><option value="">anybody</option>${choices.map(
+    ([id, label]) => html`<option value="${id}">${label}</option>`,
+  )}</select></label>`;
+}
+
 const field = (label: string, control: Html, kinds = '') =>
   html`<label data-kinds="${kinds}"><span>${label}</span>${control}</label>`;
 
@@ -129,6 +141,7 @@ export const pageOf = (world: World): string =>
     <form action="/sandbox/event">
       <h3>${group}</h3>
       <input type="hidden" name="group" value="${group}">
+      <div id="target-${group}" data-live>${targetChoice(world, group)}</div>
       <div class="chips">${Object.keys(buttons).map((name) => html`<button name="event" value="${name}">${name}</button>`)}</div>
     </form>`,
     )}
@@ -145,9 +158,14 @@ export const pageOf = (world: World): string =>
       ${field('The next', html`<input type="number" name="times" value="1" min="1" max="99">`)}
       ${field(
         'calls of',
-        html`<select name="endpoint">${Object.keys(ApiEndpoints)
-          .sort()
-          .map((name) => html`<option>${name}</option>`)}</select>`,
+        html`<select name="endpoint">
+          <optgroup label="Outside services">${Object.entries(outsideCalls).map(
+            ([name, label]) => html`<option value="${name}">${label}</option>`,
+          )}</optgroup>
+          <optgroup label="Endpoints">${Object.keys(ApiEndpoints)
+            .sort()
+            .map((name) => html`<option>${name}</option>`)}</optgroup>
+        </select>`,
       )}
       ${field(
         'get',
@@ -156,6 +174,7 @@ export const pageOf = (world: World): string =>
           <option value="fault">a fault</option>
           <option value="unauthorized">“UNAUTHORIZED”</option>
           <option value="silence">no answer</option>
+          <option value="lost">all done, but the answer lost</option>
           <option value="delay">their answer late</option>
         </select>`,
       )}

@@ -1,13 +1,14 @@
 import { fileURLToPath } from 'node:url';
 import express, { type Request, Router } from 'express';
-import { ApiEndpoints, type EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
+import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints.ts';
 import { demoMembers } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { HOUR } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import { endChats } from '../chat/channels.ts';
+import { type CallName, type Failure, outsideCalls } from '../core/failures.ts';
 import { check, refuse } from '../core/refusal.ts';
 import { originOf } from '../core/rest.ts';
-import type { Failure, World } from '../core/world.ts';
+import type { World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
 import { sendLink } from '../members/signIn.ts';
 import { memberOf } from '../members/state.ts';
@@ -33,11 +34,12 @@ function failureOf({ kind, times = 1, text, code, status, ms }: Record<string, u
     case 'fault':
       return { ...count, kind, status: Number(status) === 404 ? 404 : 500 };
     case 'silence':
+    case 'lost':
       return { ...count, kind };
     case 'delay':
       return { ...count, kind, ms: Math.min(Math.max(Number(ms) || 3000, 0), 300_000) };
     default:
-      return refuse('kind is one of refusal, unauthorized, fault, silence and delay.');
+      return refuse('kind is one of refusal, unauthorized, fault, silence, lost and delay.');
   }
 }
 
@@ -87,8 +89,8 @@ controlRouter.post('/time', (request, response) => {
 controlRouter.post('/failure', (request, response) => {
   check(request.body, { endpoint: '' });
   const { endpoint, ...failure } = request.body;
-  if (!Object.hasOwn(ApiEndpoints, endpoint)) refuse('There is no such endpoint.');
-  worldOf(request).failures.set(endpoint as EndpointName, failureOf(failure));
+  if (!Object.hasOwn({ ...ApiEndpoints, ...outsideCalls }, endpoint)) refuse('There is no such endpoint.');
+  worldOf(request).failures.set(endpoint as CallName, failureOf(failure));
   response.json({});
 });
 controlRouter.post('/failure/clear', (request, response) => {
@@ -105,15 +107,19 @@ controlRouter.post('/trouble', (request, response) => {
   response.json({});
 });
 
-/** Lets something happen to one member, else to all who have the app open. */
+/** Lets something happen to one member, else to all who have the app open. The target is an appointment, contact or group. */
 controlRouter.post('/event', (request, response) => {
   const world = worldOf(request);
   check(request.body, { group: '', event: '' });
-  const { group, event, member } = request.body as { group: string; event: string; member?: Id };
-  const happen = events[group]?.[event] ?? refuse('There is no such event.');
-  const members = member ? [member] : [...world.listeners.keys()].filter((id) => world.members.byId.has(id));
+  const { group, event, member, target } = request.body as Record<string, string | undefined>;
+  const happen = events[group ?? '']?.[event ?? ''] ?? refuse('There is no such event.');
+  const online = [...world.listeners.keys()].filter((id) => world.members.byId.has(id));
+  // What was chosen on the page is that of the first one.
+  const members = member ? [member] : target ? online.slice(0, 1) : online;
   if (members.length === 0) refuse('Nobody is signed in. Open the app as somebody first.');
-  const silent = members.filter((id) => happen(world, memberOf(world, id).profile.userId) === false);
+  const silent = members.filter(
+    (id) => happen(world, memberOf(world, id).profile.userId, target || undefined) === false,
+  );
   if (silent.length > 0) refuse(`${silent.join(' and ')} switched such notifications off.`);
   response.json({});
 });

@@ -1,11 +1,11 @@
 import express, { type ErrorRequestHandler, type Request, type Response, Router } from 'express';
 import { ApiEndpoints, type EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
 import { makeErrorReply } from 'ov-mobile-shared/src/api/examples/errors.ts';
+import { mayFail } from './failures.ts';
 import { readForm } from './forms.ts';
 import type { Call, Handlers } from './handlers.ts';
 import { Fault, Refusal, refuse } from './refusal.ts';
 import { readToken } from './tokens.ts';
-import type { Failure, World } from './world.ts';
 import { worldOf } from './worlds.ts';
 
 /** These answer without a valid token too. */
@@ -30,13 +30,24 @@ export function restRouter(handlers: Handlers): Router {
     const handler = handlers[name] as (call: Call<EndpointName>) => unknown;
     // One path lacks its slash: the app asks for "/resttokens/generate".
     const address = `/rest${path.replace(/\{(\w+)\}/g, ':$1')}`;
-    router[method.toLowerCase() as 'get'](address, (request, response) => answer(name, handler, request, response));
+    // Two names may stand for one address.
+    const twins = names.filter((one) => ApiEndpoints[one].path === path && ApiEndpoints[one].method === method);
+    router[method.toLowerCase() as 'get'](address, mayFail(twins, sayFailure), (request, response) =>
+      answer(name, handler, request, response),
+    );
   }
   router.use('/rest', ({ originalUrl }, response) => {
     response.status(404).json({ status: 404, error: 'Not Found', path: originalUrl });
   });
   return router;
 }
+
+const sayFailure: Parameters<typeof mayFail>[1] = (failure, response) => {
+  if (failure.kind === 'refusal') return refuse(failure.text, failure.code);
+  const { status } = failure;
+  const fault = status === 404 ? { error: 'Not Found', path: response.req.path } : { message: 'Fault' };
+  return response.status(status).json({ status, ...fault });
+};
 
 async function answer(
   name: EndpointName,
@@ -45,8 +56,6 @@ async function answer(
   response: Response,
 ): Promise<void> {
   const world = worldOf(request);
-  if (await fail(world, name, response)) return;
-
   const token = request.headers.authorization?.replace(/^Bearer /i, '') ?? '';
   const owner = readToken(token)?.memberId ?? '';
   const memberId = world.members.byId.has(owner) ? owner : '';
@@ -66,33 +75,6 @@ async function answer(
   });
   response.set('cache-control', 'no-store').json(payload);
 }
-
-/** Lets the call fail if it was told to. True: it has its answer, or will never get one. */
-async function fail(world: World, name: EndpointName, response: Response): Promise<boolean> {
-  const failure = world.failures.get(name);
-  if (!failure) return false;
-  failure.times--;
-  if (failure.times <= 0) world.failures.delete(name);
-  return Boolean(await failures[failure.kind](failure as never, response));
-}
-
-const failures: { [K in Failure['kind']]: (failure: Failure & { kind: K }, response: Response) => unknown } = {
-  refusal: ({ text, code }) => refuse(text, code),
-  fault: ({ status }, response) =>
-    response
-      .status(status)
-      .json(status === 404 ? { status, error: 'Not Found', path: response.req.path } : { status, message: 'Fault' }),
-  // Browsers send a request again when its connection breaks before the answer begins.
-  silence: (_, response) => {
-    response.writeHead(200, { 'content-length': 100 }).flushHeaders();
-    setTimeout(() => response.destroy(), 50);
-    return true;
-  },
-  delay: async ({ ms }) => {
-    await new Promise((wake) => setTimeout(wake, ms));
-    return false;
-  },
-};
 
 /** Turns whatever was thrown into an answer. */
 export const refusals: ErrorRequestHandler = (error, request, response, _next) => {

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
-import type { EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
 import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ErrorCode, Id, Key, Ms, ServerEvents, ShareRequest } from 'ov-mobile-shared/src/api/records.ts';
+import type { Id, Key, Ms, ServerEvents, ShareRequest } from 'ov-mobile-shared/src/api/records.ts';
 import { type AppointmentsState, makeAppointmentsState } from '../appointments/state.ts';
 import { type BillingState, makeBillingState } from '../billing/state.ts';
 import type { ChatState } from '../chat/records.ts';
@@ -12,6 +11,7 @@ import { makeChatbotsState } from '../chatbots/state.ts';
 import { type KelvoState, makeKelvoState } from '../kelvo/state.ts';
 import { type MembersState, makeMembersState } from '../members/state.ts';
 import { makeOlder } from './ageing.ts';
+import type { CallName, Failure } from './failures.ts';
 import type { Happenings } from './happenings.ts';
 
 export interface StoredFile {
@@ -26,13 +26,6 @@ export interface Mail {
   link: string;
   opened?: boolean;
 }
-/** What becomes of the next calls of an endpoint. */
-export type Failure = { times: number } & (
-  | { kind: 'refusal'; text: string; code: ErrorCode }
-  | { kind: 'fault'; status: 404 | 500 }
-  | { kind: 'silence' }
-  | { kind: 'delay'; ms: number }
-);
 /** One of a member's open connections. */
 export interface Listener {
   emit<Event extends keyof ServerEvents>(event: Event, payload: ServerEvents[Event]): unknown;
@@ -64,7 +57,7 @@ export class World {
   mail!: Mail[];
   /** What share links stand for, by their codes. */
   shares!: Map<string, ShareRequest>;
-  failures!: Map<EndpointName, Failure>;
+  failures!: Map<CallName, Failure>;
   /** Troubles of the outside services, switched on and off on the control page. */
   trouble!: { chatClosed: boolean; chatTokenExpired: boolean; contentDown: boolean; updateNeeded: boolean };
   private happenings!: EventEmitter;

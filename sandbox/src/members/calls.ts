@@ -2,7 +2,7 @@ import { careTeamChannel } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
-import { personOf } from './contacts.ts';
+import { nameIn } from './contacts.ts';
 import { sendNotification } from './notifications.ts';
 import type { GroupCall } from './records.ts';
 
@@ -36,7 +36,7 @@ export function joinCall(world: World, channelUrl: Id, callerId: Id): GroupCall 
     if (memberId !== callerId)
       sendNotification(world, memberId, {
         title: `${name} is on a call`,
-        subtitle: `${personOf(world, callerId)?.name ?? 'Somebody'} has started it. Come in whenever you like.`,
+        subtitle: `${nameIn(world, channelUrl, callerId)} has started it. Come in whenever you like.`,
         notificationType: 'GROUP_CALL_STARTED',
         metadata: { senderId: channelUrl, channelUrl, name, type: groups.has(channelUrl) ? 'CHAT_GROUP' : 'CARE_TEAM' },
         eventMeta: { channelUrl },

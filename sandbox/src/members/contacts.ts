@@ -17,6 +17,15 @@ export function personOf(world: World, id: Id): Person | undefined {
   return { id, name: fullName, type: 'PATIENT', picture: profileImage };
 }
 
+/** What the others of a group, or of a care team, call somebody: in an anonymous group by the alias. */
+export function nameIn(world: World, channelUrl: Id, id: Id): string {
+  const group = world.members.groups.get(channelUrl);
+  const name = group?.groupAnonymous
+    ? group.members.find(({ userId }) => userId === id)?.name
+    : personOf(world, id)?.name;
+  return name || 'Somebody';
+}
+
 /** An active connection, archived ones included. */
 export const findConnection = (world: World, memberId: Id, connectionId: Id): Connection | undefined =>
   memberOf(world, memberId).connections.active.find((connection) => connection.connectionId === connectionId);

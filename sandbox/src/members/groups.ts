@@ -71,6 +71,18 @@ export function leaveGroup(world: World, channelUrl: Id, memberId: Id, notificat
   world.tell('groupLeft', { memberId, channelUrl });
 }
 
+/** A new group that only its members know of; gives its channel. */
+export function createGroup(
+  world: World,
+  group: Pick<Group, 'name' | 'groupOrganizer'> & Partial<Group>,
+  others: Id[],
+): Id {
+  const channelUrl = `group-${crypto.randomUUID().slice(0, 8)}`;
+  world.members.groups.set(channelUrl, makeGroup({ ...group, channelUrl, groupTypePublic: false }));
+  for (const id of [group.groupOrganizer, ...others]) joinGroup(world, channelUrl, id);
+  return channelUrl;
+}
+
 const summaryOf = (group: Group, memberId: Id): GroupSummary => ({
   channelUrl: group.channelUrl,
   name: group.name,
@@ -116,7 +128,9 @@ function careTeamDetails(world: World, memberId: Id): GroupDetails {
 export const groupHandlers = {
   GET_ALL_GROUP_DETAILS({ world, memberId, params }) {
     checkSelf(params.userId, memberId);
-    return [...world.members.groups.values()].map((group) => summaryOf(group, memberId));
+    return [...world.members.groups.values()]
+      .filter((group) => group.groupTypePublic || isIn(group, memberId))
+      .map((group) => summaryOf(group, memberId));
   },
 
   GET_GROUP_DETAILS: ({ world, memberId, params: { channelUrl } }) =>
@@ -156,11 +170,9 @@ export const groupHandlers = {
   CREATE_GROUP({ world, memberId, body, file }) {
     check(body, { group: { groupName: '', selectedConnections: [''] } });
     const { groupName, selectedConnections } = body.group;
-    const channelUrl = `group-${crypto.randomUUID().slice(0, 8)}`;
     const profilePicture = file && world.keepFile('groups', file);
-    const group = { channelUrl, name: groupName, profilePicture, groupOrganizer: memberId, groupTypePublic: false };
-    world.members.groups.set(channelUrl, makeGroup(group));
-    for (const id of [memberId, ...selectedConnections]) joinGroup(world, channelUrl, id);
+    const group = { name: groupName, profilePicture, groupOrganizer: memberId };
+    const channelUrl = createGroup(world, group, selectedConnections);
     return { channelUrl, profilePicture: profilePicture ?? null };
   },
 

@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import express, { Router } from 'express';
 import type { ShareRequest } from 'ov-mobile-shared/src/api/records.ts';
-import { check } from '../core/refusal.ts';
+import { mayFail } from '../core/failures.ts';
+import { check, refuse } from '../core/refusal.ts';
 import { worldOf } from '../core/worlds.ts';
 import { contentSecurityPolicy, pageOf } from './page.ts';
 import { lost, subjectOf } from './subject.ts';
@@ -10,7 +11,12 @@ import { lost, subjectOf } from './subject.ts';
 export const shareRouter = Router();
 shareRouter.use(express.json());
 
-shareRouter.post('/', (request, response) => {
+const sayFailure: Parameters<typeof mayFail>[1] = (failure, response) =>
+  failure.kind === 'refusal'
+    ? refuse(failure.text, failure.code)
+    : response.status(failure.status).json({ status: failure.status, message: 'Fault' });
+
+shareRouter.post('/', mayFail(['SHARE_LINK'], sayFailure), (request, response) => {
   const shared = request.body as ShareRequest;
   check(shared, { identifier: '', linkProperties: {}, controlParams: { $content_type: '' } });
   const code = randomBytes(5).toString('base64url');

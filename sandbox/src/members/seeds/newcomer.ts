@@ -7,6 +7,7 @@ import {
 import { makeNotificationSettings, makeProfile } from 'ov-mobile-shared/src/api/examples/members.ts';
 import { chatbotIds, chatbotNames, personById } from 'ov-mobile-shared/src/api/examples/people.ts';
 import type { Connection, Id, PatientProfile } from 'ov-mobile-shared/src/api/records.ts';
+import { aboutChatbots, chatbotPicture } from '../../chatbots/about.ts';
 import type { Member } from '../records.ts';
 
 export const chatbotConnection = (id: keyof typeof chatbotNames, fields: Partial<Connection> = {}): Connection =>
@@ -14,9 +15,11 @@ export const chatbotConnection = (id: keyof typeof chatbotNames, fields: Partial
     connectionId: id,
     name: chatbotNames[id],
     type: 'CHAT_BOT',
-    profilePicture: `bots/${id === chatbotIds.mascot ? 'quibly' : id.replace('bot-', '')}.png`,
+    profilePicture: chatbotPicture(id),
     channelUrl: null,
     progress: { percentage: 0, completed: false },
+    chatbotToken: `token-${id}`,
+    ...aboutChatbots[id],
     ...fields,
   });
 

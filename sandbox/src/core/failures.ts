@@ -1,0 +1,65 @@
+// Trouble on demand: any call can be told to fail, those of the outside services too.
+
+import type { RequestHandler, Response } from 'express';
+import type { EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
+import type { ChatCalls, ErrorCode } from 'ov-mobile-shared/src/api/records.ts';
+import type { World } from './world.ts';
+import { worldOf } from './worlds.ts';
+
+/** What else can fail beside the endpoints, by what a member would call it. */
+export const outsideCalls = {
+  CARD_TOKEN: 'Entering a card',
+  CONTENT_QUERY: 'Reading in the library',
+  SHARE_LINK: 'Making a share link',
+  'chat:listChannels': 'Chat: the list of chats',
+  'chat:getChannel': 'Chat: opening one',
+  'chat:previousMessages': 'Chat: its messages',
+  'chat:sendUserMessage': 'Chat: sending a text',
+  'chat:sendFileMessage': 'Chat: sending a file',
+  'chat:acceptInvitation': 'Chat: accepting an invitation',
+  'chat:markAsRead': 'Chat: marking as read',
+  'chat:updateCurrentUserInfo': 'Chat: telling the nickname',
+} satisfies Record<keyof ChatCalls | `${string}_${string}`, string>;
+export type CallName = EndpointName | keyof typeof outsideCalls;
+
+type Answered = { kind: 'refusal'; text: string; code: ErrorCode } | { kind: 'fault'; status: 404 | 500 };
+/** What becomes of the next calls of that name. */
+export type Failure = { times: number } & (
+  | Answered
+  | { kind: 'silence' }
+  /** All is done as asked, but the answer gets lost. */
+  | { kind: 'lost' }
+  | { kind: 'delay'; ms: number }
+);
+
+/** The failure that a call was told to have, which is used up by it. */
+export function takeFailure({ failures }: World, ...names: CallName[]): Failure | undefined {
+  const name = names.find((one) => failures.has(one));
+  const failure = name && failures.get(name);
+  if (failure && --failure.times <= 0) failures.delete(name);
+  return failure;
+}
+
+export const pause = (ms: number) => new Promise((wake) => setTimeout(wake, ms));
+
+/** Browsers send a request again when its connection breaks before the answer begins. */
+function breakOff(response: Response): void {
+  response.writeHead(200, { 'content-length': 100 }).flushHeaders();
+  setTimeout(() => response.destroy(), 50);
+}
+
+/** Goes before what answers the calls of these names. Each service has its own way to say that something failed. */
+export const mayFail =
+  (names: CallName[], say: (failure: Answered, response: Response) => unknown): RequestHandler =>
+  async (request, response, next) => {
+    const failure = takeFailure(worldOf(request), ...names);
+    if (failure?.kind === 'refusal' || failure?.kind === 'fault') return say(failure, response);
+    if (failure?.kind === 'silence') return breakOff(response);
+    if (failure?.kind === 'delay') await pause(failure.ms);
+    if (failure?.kind === 'lost')
+      response.json = () => {
+        breakOff(response);
+        return response;
+      };
+    next();
+  };

@@ -9,6 +9,7 @@ import { AnswersPage } from './answers';
 import { ButtonsPage } from './buttons';
 import { CardsPage } from './cards';
 import { ChatPage } from './chat';
+import { ChoicesPage } from './choices';
 import { FieldsPage } from './fields';
 import { FramesPage } from './frames';
 import { HeadersPage } from './headers';
@@ -16,6 +17,7 @@ import { ListsPage } from './lists';
 import { LoadingPage } from './loading';
 import { MarksPage } from './marks';
 import { MoneyPage } from './money';
+import { NotesPage } from './notes';
 import { OffersPage } from './offers';
 import { PicturesPage } from './pictures';
 import { PlayingPage } from './playing';
@@ -30,6 +32,8 @@ const pages = {
   Fields: FieldsPage,
   'Scales and wheels': AnswersPage,
   'Entries and cards': CardsPage,
+  Choices: ChoicesPage,
+  'Notes and details': NotesPage,
   'Days and times': TimesPage,
   Rows: RowsPage,
   'Cards and amounts': MoneyPage,

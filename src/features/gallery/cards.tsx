@@ -3,6 +3,7 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { CardRow } from 'ov-mobile-shared/src/components/cards/CardRow';
 import { PictureCard } from 'ov-mobile-shared/src/components/cards/PictureCard';
+import { SeeAllCard } from 'ov-mobile-shared/src/components/cards/SeeAllCard';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { Bubble } from 'ov-mobile-shared/src/components/marks/Bubble';
 import { Chip } from 'ov-mobile-shared/src/components/marks/Chip';
@@ -103,6 +104,7 @@ export function CardsPage() {
             onPress={open}
           />
           <PictureCard picture={{ uri: 'data:,' }} title="Without its picture" text="Public" onPress={open} />
+          <SeeAllCard text="All chatbots" onPress={open} />
         </CardRow>
       </Sample>
       <Sample name="PictureCard: beside, hero">

@@ -1,3 +1,4 @@
+import { BalanceTile } from 'ov-mobile-shared/src/components/cards/BalanceTile';
 import { AddFundsBox } from 'ov-mobile-shared/src/components/rows/AddFundsBox';
 import { CardViewItem } from 'ov-mobile-shared/src/components/rows/CardViewItem';
 import { ContributionBox } from 'ov-mobile-shared/src/components/rows/ContributionBox';
@@ -19,6 +20,9 @@ export function MoneyPage() {
       </Sample>
       <Sample name="ContributionBox">
         <ContributionBox subAmount={10} />
+      </Sample>
+      <Sample name="BalanceTile">
+        <BalanceTile amount="$120.5" text="Account balance" />
       </Sample>
       <Sample name="CardViewItem">
         {['Visa', 'MasterCard', 'American Express', 'Discover', 'Diners Club'].map((brand, place) => (

@@ -20,7 +20,6 @@ export function ToggleSwitch({
   backgroundColorOff = 'toggleOff',
   label,
 }: ToggleSwitchProps) {
-  const on = useFollow(switchOn ? 1 : 0);
   return (
     <Press
       role="switch"
@@ -30,17 +29,25 @@ export function ToggleSwitch({
       onPress={onPress}
       style={styles.touch}
     >
-      <Animated.View style={[styles.track, { backgroundColor: colorOf(backgroundColorOff) }]}>
-        {/* Two tracks, one fading over the other: a colour can't be changed off the logic thread. */}
-        <Animated.View style={[styles.cover, { backgroundColor: colorOf(backgroundColorOn), opacity: on }]} />
-        <Animated.View
-          style={[
-            styles.knob,
-            { transform: [{ translateX: on.interpolate({ inputRange: [0, 1], outputRange: [2, 32] }) }] },
-          ]}
-        />
-      </Animated.View>
+      <SwitchTrack isOn={switchOn} colorOn={backgroundColorOn} colorOff={backgroundColorOff} />
     </Press>
+  );
+}
+
+/** What a switch shows. The control around it takes the press. */
+export function SwitchTrack({ isOn, colorOn, colorOff }: { isOn: boolean; colorOn: Color; colorOff: Color }) {
+  const on = useFollow(isOn ? 1 : 0);
+  return (
+    <Animated.View style={[styles.track, { backgroundColor: colorOf(colorOff) }]}>
+      {/* Two tracks, one fading over the other: a colour can't be changed off the logic thread. */}
+      <Animated.View style={[styles.cover, { backgroundColor: colorOf(colorOn), opacity: on }]} />
+      <Animated.View
+        style={[
+          styles.knob,
+          { transform: [{ translateX: on.interpolate({ inputRange: [0, 1], outputRange: [2, 32] }) }] },
+        ]}
+      />
+    </Animated.View>
   );
 }
 

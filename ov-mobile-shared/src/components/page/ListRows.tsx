@@ -1,8 +1,7 @@
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
-import { EmptyState } from '../marks/EmptyState';
-import { NetworkContext } from '../network/NetworkProvider';
+import { FailedState } from '../marks/FailedState';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { column } from './column';
@@ -46,7 +45,7 @@ export function ListRows<Row>({
   const hasFailed = (status ?? nextPage) === 'failed';
   // A search may find nothing on the pages that are here, and something on the next.
   const isWaiting = !hasFailed && !!(status ?? nextPage);
-  const instead = hasFailed ? <Failure onRetry={status ? onRefresh : onNextPage} /> : empty;
+  const instead = hasFailed ? <FailedState onRetry={status ? onRefresh : onNextPage} /> : empty;
   return (
     <KeptPlace rows={rows}>
       <FlatList
@@ -75,19 +74,6 @@ export function ListRows<Row>({
 
 /** Whoever reads the first rows gets to see new ones above them. Further down, everything stays where it is. */
 const keepPlace = { minIndexForVisible: 0, autoscrollToTopThreshold: 16 };
-
-function Failure({ onRetry }: { onRetry?: () => void }) {
-  const { isConnected } = useContext(NetworkContext);
-  return (
-    <EmptyState
-      picture={isConnected ? 'something-wrong' : 'no-network'}
-      title="That didn’t load"
-      text={isConnected ? 'It’s not you. Please try again in a moment.' : 'Please try again once you are connected.'}
-      buttonText="Retry"
-      onPress={onRetry}
-    />
-  );
-}
 
 function End({ nextPage, onRetry }: { nextPage: NextPage; onRetry?: () => void }) {
   return (

@@ -1,12 +1,11 @@
-import { Children, createContext, Fragment, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../styles/colors';
-import { Card } from '../cards/Card';
 import { Icon } from '../icon/Icon';
 import { Count } from '../marks/Count';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { useLines } from '../text/useLines';
+import { Lines } from './Lines';
 
 type EntryProps = {
   /** Who or what it is: an `Avatar` or a `Bubble`, 48 wide. */
@@ -88,17 +87,9 @@ export function Entry(props: EntryProps) {
 /** Several entries in one card, with lines between them. */
 export function Entries({ children }: { children: ReactNode }) {
   return (
-    <Card flush>
-      <Listed value={true}>
-        {Children.toArray(children).map((entry, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the entry inside has a key of its own
-          <Fragment key={place}>
-            {place > 0 && <View style={styles.line} />}
-            {entry}
-          </Fragment>
-        ))}
-      </Listed>
-    </Card>
+    <Listed value={true}>
+      <Lines indent={76}>{children}</Lines>
+    </Listed>
   );
 }
 
@@ -108,6 +99,4 @@ const styles = StyleSheet.create({
   listed: { minHeight: 72, paddingHorizontal: 16, paddingVertical: 12 },
   words: { flex: 1 },
   news: { alignSelf: 'flex-start', alignItems: 'flex-end', gap: 4, paddingTop: 3 },
-  // Below the words, not below the face.
-  line: { height: 1, marginLeft: 76, marginRight: 16, backgroundColor: colors.borderColor },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../styles/colors';
+import { accents, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
     paddingVertical: 20,
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colors.borderColor,
+    borderColor: accents.controlEdge,
     backgroundColor: colors.white,
   },
   selectedRow: { borderColor: colors.mainBlue40, backgroundColor: colors.primaryColorBG },
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: colors.borderColor,
+    borderColor: accents.controlEdge,
   },
   selectedBox: { borderColor: colors.mainBlue, backgroundColor: colors.whiteColor },
 });

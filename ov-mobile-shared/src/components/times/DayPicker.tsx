@@ -1,12 +1,12 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatTime } from '../../services/times';
+import { pick } from '../choices/pick';
 import { column } from '../page/column';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { daysFrom, monthsFrom } from './days';
 import { MonthPager } from './MonthPager';
-import { pick } from './pick';
 
 type DayPickerProps = {
   /** "YYYY-MM-DD"; null while no day is chosen. */

@@ -1,10 +1,10 @@
 import { useContext } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { formatTime } from '../../services/times';
+import { pick } from '../choices/pick';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
 import { Text, TextScale } from '../text/Text';
-import { pick } from './pick';
 
 /** ISO texts. */
 type Slot = { start: string; end: string };

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { accents, colors } from '../../styles/colors';
 
-/** The look of a day or a time to pick. */
+/** How small answers look: days, times, amounts. What is chosen looks the same everywhere. */
 export const pick = StyleSheet.create({
   tile: {
     minWidth: 64,

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Bubble } from '../marks/Bubble';
+import { Text } from '../text/Text';
+import { Card } from './Card';
+
+/** An amount of money, beside the bank cards: as high as they are. */
+export function BalanceTile({ amount, text }: { amount: string; text: string }) {
+  return (
+    <Card style={styles.tile}>
+      <View style={styles.sign}>
+        <Bubble name="dollar-sign" />
+      </View>
+      <View>
+        <Text face="manropeBold" size="pageTitle">
+          {amount}
+        </Text>
+        <Text size="note" color="mediumContrast">
+          {text}
+        </Text>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: 180, minHeight: 210 },
+  sign: { flexGrow: 1 },
+});

@@ -1,0 +1,80 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { type Glyph, glyph } from '../icon/glyphs';
+import { Icon } from '../icon/Icon';
+import { PlatformImage } from '../pictures/PlatformImage';
+import { type PictureSource, sourceOf } from '../pictures/pictures';
+import { Text } from '../text/Text';
+import { useLines } from '../text/useLines';
+import { Card, type CardProps } from './Card';
+
+type SquareCardProps = Pick<CardProps, 'onPress' | 'isChosen' | 'role' | 'testId'> & {
+  picture?: PictureSource;
+  /** In place of the picture: an `Avatar`, 64 wide. */
+  face?: ReactNode;
+  title: string;
+  text?: string;
+} & (Glyph<'mark', 'markType'> | { mark?: undefined; markType?: undefined });
+
+/** A thing or a person to pick out of many. */
+export function SquareCard({ picture, face, title, text, mark, markType, ...card }: SquareCardProps) {
+  const lines = useLines();
+  return (
+    <Card {...card}>
+      <View style={styles.content}>
+        {picture ? <PlatformImage source={sourceOf(picture)} fit="contain" style={styles.picture} /> : face}
+        <Text face="manropeBold" size="cardName" center numberOfLines={lines(2)} style={styles.title}>
+          {title}
+        </Text>
+        {text && (
+          <Text size="small" color={card.isChosen ? 'mediumContrast' : 'lowContrast'} center numberOfLines={lines(2)}>
+            {text}
+          </Text>
+        )}
+      </View>
+      {mark && (
+        <View style={[styles.mark, card.isChosen && { backgroundColor: colors.white }]}>
+          <Icon {...glyph(mark, markType)} size={14} color="primaryIcon" />
+        </View>
+      )}
+    </Card>
+  );
+}
+
+/** Cards two by two, each pair as high as the higher one. */
+export function Squares({ children }: { children: ReactNode }) {
+  const cards = Children.toArray(children);
+  const pairs = cards.filter((_, place) => place % 2 === 0).map((card, pair) => [card, cards[pair * 2 + 1]]);
+  return (
+    <View style={styles.squares}>
+      {pairs.map(([one, other], place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the cards inside have keys of their own
+        <View key={place} style={styles.pair}>
+          <View style={styles.half}>{one}</View>
+          <View style={styles.half}>{other}</View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, minHeight: 124, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 72, height: 72 },
+  title: { marginTop: 8 },
+  mark: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.primaryColorBG,
+  },
+  squares: { gap: 12 },
+  pair: { flexDirection: 'row', gap: 12 },
+  half: { flex: 1, flexDirection: 'row' },
+});

@@ -17,7 +17,7 @@ export function setSendbirdAppId(id: string) {
 
 export const getSendbirdAppId = () => appId;
 
-type List = 'users' | 'userDetails' | 'blocked' | 'openChannels' | 'participants' | 'messages';
+type List = 'users' | 'userDetails' | 'blocked' | 'openChannels' | 'participants' | `messages of ${Id}`;
 
 /** What the member does in the live chat. Lists come page by page, one at a time of each kind. */
 export class SendBirdAction {
@@ -137,7 +137,12 @@ export class SendBirdAction {
 
   /** Newest first. */
   getMessageList({ url }: ChatChannel, reset = false): Promise<ChatMessage[]> {
-    return this.nextPage('messages', reset, () => this.sb.createPreviousMessageListQuery(url, QUERY_LIMIT));
+    return this.nextPage(`messages of ${url}`, reset, () => this.sb.createPreviousMessageListQuery(url, QUERY_LIMIT));
+  }
+
+  /** The first page, apart from the list that is being gone through. */
+  async getNewestMessages(channelUrl: Id): Promise<ChatMessage[]> {
+    return (await this.sb.createPreviousMessageListQuery(channelUrl, QUERY_LIMIT)).next();
   }
 
   /** How many members have not read a message that the member sent. */

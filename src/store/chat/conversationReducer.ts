@@ -100,8 +100,8 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
 }
 
 /** What is not the conversation's: a live chat may lie beneath it. */
-function keptOf({ sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus }: ChatState) {
-  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus };
+function keptOf({ sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsentTexts }: ChatState) {
+  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsentTexts };
 }
 
 function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {

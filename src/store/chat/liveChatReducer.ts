@@ -12,22 +12,26 @@ import {
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
   LIVE_CHAT_SEND_ATTACHMENT,
+  LIVE_CHAT_SEND_TEXT,
 } from './actionTypes';
 import { withMessage, withoutMessage, withProgress, withSentFile } from './liveMessages';
 import { getArtificialLoadingMediaMessage } from './placeholder';
 import { LiveChatConnectionStatus } from './status';
 import type { ChatState, LiveChatMessageRecord } from './types';
+import { withoutText, withText, withUnsent } from './unsentTexts';
 
 /** The part of the slice that the live chat window shows. */
 export function liveChat(state: ChatState, action: AppAction): ChatState {
   switch (action.type) {
     case LIVE_CHAT_INITIALIZING: {
       const { connectionStatus, channelUrl } = action.payload;
-      return { ...state, liveChatConnectionStatus: connectionStatus, channelUrl, liveChatMessages: [] };
+      const liveChatMessages = withUnsent([], state.unsentTexts[channelUrl ?? '']);
+      return { ...state, liveChatConnectionStatus: connectionStatus, channelUrl, liveChatMessages };
     }
     case LIVE_CHAT_READY: {
       const { connectionStatus, channelUrl, chatMessages } = action.payload;
-      return { ...state, liveChatConnectionStatus: connectionStatus, channelUrl, liveChatMessages: chatMessages };
+      const liveChatMessages = withUnsent(chatMessages, state.unsentTexts[channelUrl ?? '']);
+      return { ...state, liveChatConnectionStatus: connectionStatus, channelUrl, liveChatMessages };
     }
     case LIVE_CHAT_INIT_FAILED:
       return { ...state, liveChatConnectionStatus: action.payload.connectionStatus };
@@ -38,13 +42,18 @@ export function liveChat(state: ChatState, action: AppAction): ChatState {
         channelUrl: null,
         liveChatMessages: [],
       };
-    case LIVE_CHAT_ADD_MESSAGE: {
-      const { channelUrl, message, replaces } = action.payload;
-      return inChannel(state, channelUrl, (messages) => withMessage(messages, message, replaces));
+    case LIVE_CHAT_SEND_TEXT: {
+      const { channelUrl, message } = action.payload;
+      return withUnsentText(state, channelUrl, { ...message, sending: true, failed: false });
     }
     case LIVE_CHAT_MESSAGE_FAILED: {
       const { channelUrl, message } = action.payload;
-      return inChannel(state, channelUrl, (messages) => withMessage(messages, message, message._id));
+      return withUnsentText(state, channelUrl, { ...message, sending: false, failed: true });
+    }
+    case LIVE_CHAT_ADD_MESSAGE: {
+      const { channelUrl, message, replaces } = action.payload;
+      const next = { ...state, unsentTexts: withoutText(state.unsentTexts, channelUrl, replaces) };
+      return inChannel(next, channelUrl, (messages) => withMessage(messages, message, replaces));
     }
     case LIVE_CHAT_MESSAGE_RECEIVED: {
       const { channelUrl, message } = action.payload;
@@ -68,6 +77,11 @@ export function liveChat(state: ChatState, action: AppAction): ChatState {
     default:
       return state;
   }
+}
+
+function withUnsentText(state: ChatState, channelUrl: Id, text: LiveChatMessageRecord): ChatState {
+  const next = { ...state, unsentTexts: withText(state.unsentTexts, channelUrl, text) };
+  return inChannel(next, channelUrl, (messages) => withMessage(messages, text, text._id));
 }
 
 /** Changes the list if it is this channel's: what happens in another chat never shows in the open one. */

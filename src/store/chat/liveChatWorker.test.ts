@@ -3,6 +3,8 @@ import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/reco
 import { Screens } from '../../services/Screens';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
+import { STATE_RESTORED } from '../core/actionTypes';
+import type { RootState } from '../core/state';
 import { testStore } from '../testing';
 import { chatActionCreators } from './actions';
 import { LiveChatConnectionStatus } from './status';
@@ -31,7 +33,8 @@ afterEach(() => jest.useRealTimers());
 /** A member who is connected, once `entering` is done, with a chat service that holds `held`, newest first. */
 async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
   const take = (text: string) => {
-    const taken = message(`taken-${text}`, Date.now());
+    const sender = { userId: 'alex', nickname: 'Alex', profileUrl: '', metaData: { type: 'PATIENT' } } as const;
+    const taken = message(`taken-${held.length}`, Date.now(), { message: text, sender });
     held.unshift(taken);
     return taken;
   };
@@ -41,6 +44,7 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
     connect: async () => entering,
     getChannel: jest.fn(async (url: Id) => ({ url, isDistinct: true }) as ChatChannel),
     getMessageList: jest.fn(async () => [...held]),
+    getNewestMessages: async () => [...held],
     sendUserMessage: jest.fn(async (_: ChatChannel, text: string) => take(text)),
     sendFileMessage: jest.fn(async (_: ChatChannel, { fileUrl }: { fileUrl: string }) => take(fileUrl)),
     acceptInvitation: async (channel: ChatChannel) => channel,
@@ -89,6 +93,10 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
   return {
     service,
     toasts,
+    take,
+    state: store.getState,
+    restore: (payload: RootState) =>
+      store.dispatch({ type: STATE_RESTORED, payload: JSON.parse(JSON.stringify(payload)) }),
     getChannelUrl,
     s3Upload,
     getCurrentRouteParams,
@@ -99,7 +107,8 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
       store
         .getState()
         .chat.liveChatMessages?.map(
-          ({ text, fileMeta, failed }) => `${text ?? fileMeta?.url}${failed ? '?' : ''}${fileMeta?.loading ? '…' : ''}`,
+          ({ text, fileMeta, failed, sending }) =>
+            `${text ?? fileMeta?.url}${failed ? '?' : ''}${sending || fileMeta?.loading ? '…' : ''}`,
         ),
     open: (id: Id) => {
       store.dispatch(liveChatInit({ payload: { provider: connection(id) } }));
@@ -151,7 +160,7 @@ test('keeps what is sent and comes in while it loads, and loads again after a re
 
   held.unshift(message('Missed', Date.now()));
   await reconnect();
-  expect(texts()).toEqual(['Missed', 'taken-On my way', 'Hello']);
+  expect(texts()).toEqual(['Missed', 'On my way', 'Hello']);
 });
 
 const pending = Object.assign(new Error('Not accepted'), { code: 900023 });
@@ -185,7 +194,63 @@ test('a text that was not taken stays until it is', async () => {
   expect(texts()).toEqual(['Hi']);
   open('maya');
   await later();
-  expect(texts()).toEqual(['taken-Hi']);
+  expect(texts()).toEqual(['Hi']);
+});
+
+test('a text shows while it is on its way, and holds up none to somebody else', async () => {
+  const { open, write, texts, service } = await start();
+  const sending = Promise.withResolvers<ChatMessage>();
+  service.getMessageList.mockResolvedValue([]);
+  open('maya');
+  await later();
+  service.sendUserMessage.mockReturnValueOnce(sending.promise);
+  await write('Hi Maya');
+  expect(texts()).toEqual(['Hi Maya…']);
+  open('leo');
+  await later();
+  await write('Hi Leo');
+  expect(texts()).toEqual(['Hi Leo']);
+  open('maya');
+  expect(texts()).toEqual(['Hi Maya…']);
+  sending.resolve(message('taken', 1));
+  await later();
+  expect(texts()).toEqual(['Hi Maya']);
+});
+
+test.each([
+  ['was taken', true, ['Hi'], 0],
+  ['was not taken', false, ['Hi?'], 1],
+])('a text that was on its way when the app ended and %s', async (_, isTaken, shown, sendings) => {
+  const before = await start();
+  before.open('maya');
+  await later();
+  before.service.sendUserMessage.mockReturnValueOnce(new Promise(() => {}));
+  await before.write('Hi');
+
+  const { open, restore, take, texts, write, service } = await start();
+  restore(before.state());
+  if (isTaken) take('Hi');
+  open('maya');
+  expect(texts()).toEqual(['Hi?']);
+  await later();
+  expect(texts()).toEqual(shown);
+  if (!isTaken) await write('Hi');
+  expect(texts()).toEqual(['Hi']);
+  expect(service.sendUserMessage).toHaveBeenCalledTimes(sendings);
+});
+
+test('a text whose reply is lost counts as sent when the chat service has it', async () => {
+  const { open, write, take, texts, toasts, service } = await start();
+  open('maya');
+  await later();
+  await write('Hi');
+  service.sendUserMessage.mockImplementationOnce(async (_, text) => {
+    take(`${text}`);
+    throw new Error('Timeout');
+  });
+  await write('Hi');
+  expect(texts()).toEqual(['Hi', 'Hi']);
+  expect(toasts).toEqual([]);
 });
 
 test('a file goes into the chat in which it was picked, whatever chat is open by then', async () => {

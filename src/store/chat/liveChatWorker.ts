@@ -3,12 +3,13 @@ import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/reco
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import type { ChatError } from 'ov-mobile-shared/src/platform/chatService';
 import { call } from 'typed-redux-saga';
+import { type Failure, failureOf } from '../../services/ask';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
 import { isContact } from '../connections/lists';
 import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
-import { eachAtOnce, latestWins, onceMore, queued } from '../core/ways';
+import { type Ending, eachAtOnce, latestWins, onceMore, queued, TOLD_ELSEWHERE } from '../core/ways';
 import {
   LIVE_CHAT_ADD_MESSAGE,
   LIVE_CHAT_EXIT,
@@ -30,6 +31,7 @@ import { fromChatService } from './liveMessages';
 import { withSignedLinks } from './signedLinks';
 import { LiveChatConnectionStatus } from './status';
 import type { ChatState, LiveChatMessageRecord } from './types';
+import { takenAfterAll } from './unsentTexts';
 
 /** The member was invited into the channel and has not accepted yet. */
 const INVITATION_PENDING = 900023;
@@ -39,13 +41,15 @@ const NOT_SENT = 'Unable to send your message. Please try again.';
 /** A file that was on its way when the app ended will not arrive. */
 const startedAt = Date.now();
 const isUnderWay = ({ fileMeta, createdAt }: LiveChatMessageRecord) => fileMeta?.loading && createdAt >= startedAt;
+const isUnsent = ({ sending, failed }: LiveChatMessageRecord) => sending || failed;
 
 /** Runs the live chat that is open, and sends what was written in it even when another one is open by then. */
 export function* liveChatWorker(): Saga {
   yield* latestWins(LIVE_CHAT_INITIALIZE, openChat);
   yield* eachAtOnce(LIVE_CHAT_SEND_MESSAGE, address);
-  yield* queued(LIVE_CHAT_SEND_TEXT, sendText);
-  yield* queued(LIVE_CHAT_MEDIA_UPLOADED, sendFile);
+  // One line for each chat: nobody's messages wait for those to somebody else.
+  yield* queued(LIVE_CHAT_SEND_TEXT, sendText, { lineOf: ({ payload }) => payload.channelUrl });
+  yield* queued(LIVE_CHAT_MEDIA_UPLOADED, sendFile, { lineOf: ({ payload }) => payload.channelUrl });
 }
 
 function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALIZE>): Saga {
@@ -92,13 +96,27 @@ function* load(provider: Connection): Saga<ChatChannel> {
   const before = new Set((yield* select(shown)).map(({ _id }) => _id));
   const newest = yield* call(() => client.getMessageList(channel, true));
   const fresh = yield* withSignedLinks(newest.map(fromChatService));
+  yield* settle(url, fresh);
   const ids = new Set(fresh.map(({ _id }) => _id));
   const others = (yield* select(shown)).filter(
-    (message) => !ids.has(message._id) && (!before.has(message._id) || message.failed || isUnderWay(message)),
+    (message) => !ids.has(message._id) && !isUnsent(message) && (!before.has(message._id) || isUnderWay(message)),
   );
   const chatMessages = [...others, ...fresh].sort((one, other) => other.createdAt - one.createdAt);
   yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
   return channel;
+}
+
+/** Texts whose replies were lost count as sent when the chat service has them. */
+function* settle(channelUrl: Id, newest: LiveChatMessageRecord[]): Saga {
+  const { unsent, shown } = yield* select(({ chat, connections }) => ({
+    unsent: chat.unsentTexts[channelUrl] ?? [],
+    shown:
+      chat.channelUrl === channelUrl
+        ? chat.liveChatMessages
+        : connections.activeConnections.find((entry) => entry.channelUrl === channelUrl)?.messages,
+  }));
+  for (const { text, message } of takenAfterAll(unsent, newest, new Set(shown?.map(({ _id }) => _id))))
+    yield* put({ type: LIVE_CHAT_ADD_MESSAGE, payload: { message, channelUrl, replaces: text._id } });
 }
 
 /** A connection gets its channel with the first chat. */
@@ -116,47 +134,73 @@ function* findChannel({ connectionId }: Connection): Saga<Id> {
 }
 
 /** Puts a text or file on its way into the open chat, as soon as its channel is known. */
-function* address({ payload: { message } }: ActionOf<typeof LIVE_CHAT_SEND_MESSAGE>): Saga {
+function* address({ payload: { message }, onEnd }: ActionOf<typeof LIVE_CHAT_SEND_MESSAGE>): Saga<Ending> {
   let channelUrl = yield* select(({ chat }) => chat.channelUrl);
   while (!channelUrl) {
     const { type } = yield* take(LIVE_CHAT_INITIALIZING, LIVE_CHAT_READY, LIVE_CHAT_INIT_FAILED, LIVE_CHAT_INITIALIZE);
-    if (type === LIVE_CHAT_INIT_FAILED || type === LIVE_CHAT_INITIALIZE)
-      return (yield* outside()).AlertUtil.showErrorMessage(NOT_SENT);
+    if (type === LIVE_CHAT_INIT_FAILED || type === LIVE_CHAT_INITIALIZE) {
+      (yield* outside()).AlertUtil.showErrorMessage(NOT_SENT);
+      return failureOf(undefined, NOT_SENT);
+    }
     channelUrl = yield* select(({ chat }) => chat.channelUrl);
   }
-  if (!('hasFile' in message)) return yield* put({ type: LIVE_CHAT_SEND_TEXT, payload: { message, channelUrl } });
+  if (!('hasFile' in message)) {
+    yield* put({ type: LIVE_CHAT_SEND_TEXT, payload: { message, channelUrl }, onEnd });
+    return TOLD_ELSEWHERE;
+  }
   const meta = yield* select(({ auth }) => auth.meta);
   const file = { channel: { channelUrl }, file: message.fileData, _id: uuid.v4() };
   if (meta) yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { ...file, meta } });
 }
 
-function* sendText({ payload: { message, channelUrl } }: ActionOf<typeof LIVE_CHAT_SEND_TEXT>): Saga {
-  const { AlertUtil, SendBirdAction } = yield* outside();
-  const client = SendBirdAction.getInstance();
-  const text = message.text ?? '';
-  let sent: ChatMessage;
+function* sendText({ payload }: ActionOf<typeof LIVE_CHAT_SEND_TEXT>): Saga<Failure | undefined> {
+  const { AlertUtil } = yield* outside();
+  const { message, channelUrl } = payload;
+  const isOpen = () => select(({ chat }) => chat.unsentTexts[channelUrl]?.some(({ _id }) => _id === message._id));
   try {
-    // Step by step: nothing is sent for a member who has left meanwhile.
-    const channel = yield* call(() => client.getChannel(channelUrl, false));
-    const send = () => client.sendUserMessage(channel, text);
-    try {
-      sent = yield* call(send);
-    } catch (error) {
-      if ((error as ChatError).code !== INVITATION_PENDING) throw error;
-      yield* call(() => client.acceptInvitation(channel));
-      sent = yield* call(send);
-    }
+    // The first time its reply may have been lost.
+    if (message.failed) yield* lookFor(channelUrl);
+    if (yield* isOpen()) yield* deliver(payload);
+    return undefined;
   } catch (error) {
     console.warn('Unable to send a text', error);
-    AlertUtil.showErrorMessage((error as ChatError).code === INVITATION_PENDING ? STILL_PENDING : NOT_SENT);
-    return yield* put({
-      type: LIVE_CHAT_MESSAGE_FAILED,
-      payload: { message: { ...message, failed: true }, channelUrl },
-    });
+    const isPending = (error as ChatError).code === INVITATION_PENDING;
+    if (!isPending) yield* lookFor(channelUrl);
+    if (!(yield* isOpen())) return undefined;
+    const text = isPending ? STILL_PENDING : NOT_SENT;
+    AlertUtil.showErrorMessage(text);
+    yield* put({ type: LIVE_CHAT_MESSAGE_FAILED, payload });
+    return failureOf(undefined, text);
+  }
+}
+
+/** Step by step: nothing is sent for a member who has left meanwhile. */
+function* deliver({ message, channelUrl }: ActionOf<typeof LIVE_CHAT_SEND_TEXT>['payload']): Saga {
+  const client = (yield* outside()).SendBirdAction.getInstance();
+  const channel = yield* call(() => client.getChannel(channelUrl, false));
+  const send = () => client.sendUserMessage(channel, message.text ?? '');
+  let sent: ChatMessage;
+  try {
+    sent = yield* call(send);
+  } catch (error) {
+    if ((error as ChatError).code !== INVITATION_PENDING) throw error;
+    yield* call(() => client.acceptInvitation(channel));
+    sent = yield* call(send);
   }
   const { messageId, createdAt } = sent;
-  const taken = { ...message, _id: messageId, createdAt, failed: false };
+  const taken = { ...message, _id: messageId, createdAt, sending: false, failed: false };
   yield* put({ type: LIVE_CHAT_ADD_MESSAGE, payload: { message: taken, channelUrl, replaces: message._id } });
+}
+
+/** Whether the chat service has a text that it gave no reply to shows in its newest messages. */
+function* lookFor(channelUrl: Id): Saga {
+  const client = (yield* outside()).SendBirdAction.getInstance();
+  try {
+    const newest = yield* call(() => client.getNewestMessages(channelUrl));
+    yield* settle(channelUrl, newest.map(fromChatService));
+  } catch (error) {
+    console.warn('Unable to look for a text', error);
+  }
 }
 
 function* sendFile({ payload }: ActionOf<typeof LIVE_CHAT_MEDIA_UPLOADED>): Saga {

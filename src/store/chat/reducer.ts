@@ -12,6 +12,7 @@ import { conversation } from './conversationReducer';
 import { liveChat } from './liveChatReducer';
 import { ConversationStatus } from './status';
 import type { ChatState } from './types';
+import { interrupted } from './unsentTexts';
 
 export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
   contact: null,
@@ -31,14 +32,15 @@ export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
   providerId: null,
   providerName: null,
   channelUrl: null,
+  unsentTexts: {},
   chatPaused: false,
   sendbirdStatus: 0,
 };
 
 export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): ChatState {
   switch (action.type) {
-    case STATE_RESTORED:
-      return restored(state, action.payload.chat, [
+    case STATE_RESTORED: {
+      const stored = restored(state, action.payload.chat, [
         'typingText',
         'initTyping',
         'sendingMessage',
@@ -46,6 +48,8 @@ export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): Cha
         'sendbirdStatus',
         'liveChatConnectionStatus',
       ]);
+      return { ...stored, unsentTexts: interrupted(stored.unsentTexts) };
+    }
     case SENDBIRD_CONNECT_FAILED:
       return { ...state, sendbirdStatus: 0 };
     case SENDBIRD_CONNECTING:

@@ -62,7 +62,9 @@ export interface LiveChatMessageRecord {
   fileMeta?: { url: string; type: string; loading?: boolean; progress?: number } | null;
   system?: boolean;
   user: { _id: Id; name: string; avatar?: string };
-  /** The chat service did not take it. */
+  /** A text on its way. */
+  sending?: boolean;
+  /** The chat service did not take it: the same record is sent again. */
   failed?: boolean;
 }
 
@@ -131,6 +133,8 @@ export interface ChatState {
   providerName: string | null;
   /** Of the open live chat. */
   channelUrl: Id | null;
+  /** Texts of all live chats that are on their way or were not taken, by channel, in the order of writing. */
+  unsentTexts: Record<Id, LiveChatMessageRecord[]>;
   chatPaused: boolean;
   /** The chat service: 0 not connected, 1 connecting, 2 connected, 3 reconnecting. */
   sendbirdStatus: 0 | 1 | 2 | 3;

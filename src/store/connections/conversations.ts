@@ -5,7 +5,6 @@ import {
   LIVE_CHAT_MARK_AS_READ,
   LIVE_CHAT_MEDIA_FAILED,
   LIVE_CHAT_MEDIA_SENT,
-  LIVE_CHAT_MESSAGE_FAILED,
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
   LIVE_CHAT_SEND_ATTACHMENT,
@@ -45,10 +44,6 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
       const sender = isDistinct ? message.user._id : undefined;
       const next = withLastMessage(state, channelUrl, toLast(message), { isUnread: true, sender });
       return changeMessages(next, channelUrl, (messages) => withMessage(messages, message));
-    }
-    case LIVE_CHAT_MESSAGE_FAILED: {
-      const { channelUrl, message } = action.payload;
-      return changeMessages(state, channelUrl, (messages) => withMessage(messages, message, message._id));
     }
     case LIVE_CHAT_MARK_AS_READ: {
       const { channelUrl } = action.payload;

@@ -62,16 +62,43 @@ test('when the provider does not come, the member is refunded once and thanked o
   };
   const moved = await alex('RESCCHDULE_NO_SHOW', { params, body });
   expect(moved.appointment).toMatchObject({ status: 'BOOKED', period: { start: body.startTime } });
+  expect(moved.appointment.sessionId).toMatch(/-join$/);
+  expect(moved.appointment.prePayment).toBeUndefined();
   await expect(alex('RESCCHDULE_NO_SHOW', { params, body })).rejects.toThrow('does not need a new time');
   expect(await balance(alex)).toBe(before + 105);
 });
 
 test('who parts from a provider gets back what open appointments with them have cost', async () => {
   const alex = await signIn('alex');
+  await alex('DISCONNECT_PROVIDER', { params: { providerId: 'leila-haddad' } });
+  expect(await find(alex, 'appointment-missed')).toMatchObject({ status: 'BOOKED' });
   const before = await balance(alex);
   await alex('DISCONNECT_PROVIDER', { params: { providerId: 'tomasz-nowak' } });
   expect(await find(alex, 'appointment-requested')).toMatchObject({ status: 'CANCELLED' });
   expect(await balance(alex)).toBe(before + 100);
+});
+
+test('the provider ends the session, and the appointment is fulfilled', async () => {
+  const alex = await signIn('alex');
+  const params = { appointmentId: 'appointment-instant' };
+  await alex('PATCH_APPOINTMENT', { params, body: { action: 'ARRIVE_FOR_APPOINTMENT' } });
+  await control('time', { hours: 0.01 });
+  expect(await find(alex, 'appointment-instant')).toMatchObject({ status: 'FULFILLED' });
+});
+
+test('one provider has time in the evening, every day', async () => {
+  const alex = await signIn('alex');
+  const [from, to] = [2, 15];
+  const query = {
+    providerId: 'ines-laurent',
+    serviceId: 'coaching-session.ines-laurent',
+    startDate: day(from),
+    endDate: day(to),
+  };
+  const hours = (await alex('SEARCH_SCHEDULE_V2', { query })).map(({ start }) =>
+    new Date(start).toLocaleTimeString('en-US', { timeZone: 'America/New_York', timeStyle: 'short' }),
+  );
+  expect(hours.filter((hour) => hour === '6:00 PM')).toHaveLength(to - from + 1);
 });
 
 test('each appointment is in the list that its status and its age ask for', async () => {

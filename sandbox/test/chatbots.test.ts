@@ -71,6 +71,23 @@ test('a long history comes in pages, newest first', async () => {
   expect(times).toEqual(times.toSorted((a, b) => b - a));
 });
 
+test('the answers to a page stand behind their questions', async () => {
+  const { history } = talk(await signIn('alex'), chatbotIds.longTalk);
+  const texts = (await Promise.all([0, 10].map(history))).flat().map(({ text }) => text);
+  expect(texts).toContainEqual(expect.stringContaining('I woke up tired. 2\n'));
+  expect(texts).not.toContain('2');
+});
+
+test('a chatbot’s contact says what its card shows', async () => {
+  const { activeConnections } = await (await signIn('alex'))('GET_CONNECTIONS');
+  expect(activeConnections.find(({ connectionId }) => connectionId === chatbotIds.sleepCheck)).toMatchObject({
+    description: expect.any(String),
+    tags: ['Sleep', '3 minutes'],
+    whoCanBenefit: expect.any(Array),
+    chatbotToken: expect.any(String),
+  });
+});
+
 test.each([
   ['its conversation', 'conversation-missing-article'],
   ['its contact', chatbotIds.missingArticle],

@@ -27,6 +27,16 @@ test('topics bring their articles, and these their sound', async () => {
   expect(shallow.includes?.Asset?.map(({ sys }) => sys.id)).not.toContain(sound);
 });
 
+test('two articles refer to each other, and nothing is told without a token', async () => {
+  const ids = ['article-a-craving-is-a-wave', 'article-first-five-minutes'];
+  for (const id of ids) {
+    const { includes } = await find({ content_type: 'educationalContent', 'sys.id': id });
+    expect(includes?.Entry?.map(({ sys }) => sys.id)).toEqual(ids.filter((other) => other !== id));
+  }
+  const address = '/content/spaces/library/environments/master/entries?content_type=topics';
+  expect((await fetch(addressOf(address))).status).toBe(401);
+});
+
 test('every file of the library is there, and is what it is said to be', async () => {
   const { includes } = await find({ content_type: 'category', include: 4 });
   const { includes: others } = await find({ content_type: 'kelvoTypes' });

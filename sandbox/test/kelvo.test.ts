@@ -79,6 +79,33 @@ test('an activity keeps its answers when it is scheduled anew, and its status fo
   expect((await walking())?.checkIns).toHaveLength(5);
 });
 
+test('each part of the weekly report has a full week and an empty one', async () => {
+  const alex = await signIn('alex');
+  const weeks = await alex('GET_SUNDAY_CHECKINS');
+  const counts = weeks.map((week) => ({
+    plan: week.planCount.completedCount,
+    activities: week.activity?.overallStats.completedCount ?? 0,
+    appointments: week.appointmentCount.totalCount,
+    groups: week.groupSessionCount,
+    chatbots: week.chatBotCount.completedCount,
+  }));
+  for (const part of ['plan', 'activities', 'appointments', 'groups', 'chatbots'] as const) {
+    const each = counts.map((week) => week[part]);
+    expect([part, Math.min(...each), Math.max(...each) > 0]).toEqual([part, 0, true]);
+  }
+  const free = weeks[counts.findIndex(({ appointments }) => appointments === 0)];
+  const query = { startDate: free?.startDateTime ?? '', endDate: free?.endDateTime ?? '', patientId: 'alex' };
+  expect(await alex('GET_PROGRESS_REPORT_APPOINTMENTS', { query })).toEqual([]);
+});
+
+test('the plan has every kind of item with and without a reference', async () => {
+  const { plan } = await (await signIn('alex'))('GET_KELVO_CONTEXT');
+  const kinds = new Set(
+    plan.planItemsContexts.map(({ planItem }) => `${planItem.type} ${Boolean(planItem.referenceId)}`),
+  );
+  expect(kinds.size).toBe(16);
+});
+
 test('a week has one check-in, which stays open for one more week', async () => {
   const alex = await signIn('alex');
   const weeks = (member: Member) => member('GET_SUNDAY_CHECKINS');

@@ -78,6 +78,34 @@ test('a group’s channel, members and connection come and go together', async (
   await expect(join(groupIds.deleted)).rejects.toThrow('This group does not exist anymore.');
 });
 
+test('a group by invitation stands in the list of its members alone', async () => {
+  const isListed = async (userId: string, channelUrl: string) => {
+    const query = { isPublic: true } as const;
+    const groups = await (await signIn(userId))('GET_ALL_GROUP_DETAILS', { params: { userId }, query });
+    return groups.some((group) => group.channelUrl === channelUrl);
+  };
+  const group = { groupName: 'Bakers', selectedConnections: [] };
+  const { channelUrl } = await (await signIn('alex'))('CREATE_GROUP', { form: { group } });
+  expect(await isListed('alex', groupIds.familyCircle)).toBe(false);
+  expect([await isListed('alex', channelUrl), await isListed('sam', channelUrl)]).toEqual([true, false]);
+});
+
+test('a sign-in link grows too old', async () => {
+  await askForLink('alex@orvanta.test');
+  const [mail] = await fetchMail();
+  await control('time', { hours: 24 * 15 });
+  await expect(withToken(mail?.link.split('?')[1])('REFRESH_AUTH_TOKEN')).rejects.toThrow('Please sign in again.');
+});
+
+test('one request fills the lists', async () => {
+  const alex = await signIn('alex');
+  await control('fill', { appointments: 1000, connections: 1000, messages: 5000 });
+  const query = { userId: 'alex', timezone: 'UTC', type: 'PAST', page: 0, size: 30 } as const;
+  expect((await alex('GET_ALL_APPOINTMENTS_V2', { query })).total).toBeGreaterThan(500);
+  const connections = await alex('GET_CONNECTIONSV2', { query: { pageNumber: 0, pageSize: 10, type: 'ACTIVE' } });
+  expect(connections.total).toBe(1024);
+});
+
 test('a request is accepted after a while, and an ended connection belongs to the past', async () => {
   const nora = await signIn('nora');
   const lists = async () => {

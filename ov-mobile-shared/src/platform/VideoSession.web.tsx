@@ -7,7 +7,7 @@ import { colors } from '../styles/colors';
 import type * as Native from './VideoSession';
 import type { VideoStream } from './VideoSession';
 
-type Happening = 'connected' | 'error' | 'end' | `${string} comes` | `${string} leaves`;
+type Happening = 'connected' | 'disconnected' | 'error' | 'end' | `${string} comes` | `${string} leaves`;
 type Course = [second: number, happening: Happening][];
 
 /** What happens in a session, by the ending of its id. "Somebody" is who the app expects. */
@@ -22,6 +22,13 @@ const COURSES: Record<string, Course> = {
     [5, 'Somebody comes'],
     [20, 'Somebody leaves'],
     [30, 'Somebody comes'],
+  ],
+  /** The member's own connection is lost for a while. */
+  away: [
+    [1, 'connected'],
+    [5, 'Somebody comes'],
+    [15, 'disconnected'],
+    [25, 'connected'],
   ],
   end: [
     [1, 'connected'],
@@ -63,6 +70,7 @@ export const VideoSession: typeof Native.VideoSession = ({ sessionId, style, chi
       if (does === 'comes') come(name);
       else if (does === 'leaves') leave(name);
       else if (happening === 'connected') latest.current.onConnected?.();
+      else if (happening === 'disconnected') latest.current.onDisconnected?.();
       else if (happening === 'end') latest.current.onSignal?.({ type: 'session-ended', data: 'Call Disconnected' });
       else latest.current.onError?.('The session can’t be reached');
     };

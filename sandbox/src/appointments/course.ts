@@ -196,9 +196,9 @@ export function planReminders(world: World, booking: Booking): void {
     if (left <= 0) return;
     const { appointment } = booking;
     world.after(left, () => {
-      // When time was moved on, the appointment may be over already.
-      const isOver = Date.parse(appointment.endTime) < Date.now();
-      if (booking.appointment === appointment && appointment.status === 'BOOKED' && !isOver)
+      // When time was moved on, there may be nothing left to be reminded of.
+      const isLate = Date.parse(before > 0 ? appointment.startTime : appointment.endTime) < Date.now();
+      if (booking.appointment === appointment && appointment.status === 'BOOKED' && !isLate)
         tellMember(world, booking, type);
     });
   };

@@ -1,4 +1,5 @@
-import { DAY } from 'ov-mobile-shared/src/api/examples/time.ts';
+import { randomUUID } from 'node:crypto';
+import { DAY, SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Appointment, Money } from 'ov-mobile-shared/src/api/records.ts';
 import { addToWallet } from '../billing/wallet.ts';
 import { type Handlers, pageOf } from '../core/handlers.ts';
@@ -42,9 +43,11 @@ const mustBe = ({ appointment }: Booking, ...statuses: Appointment['status'][]) 
 };
 
 const actions: Actions = {
-  ARRIVE_FOR_APPOINTMENT: (_, booking) => {
+  ARRIVE_FOR_APPOINTMENT: (world, booking) => {
     mustBe(booking, 'BOOKED');
     const { appointmentId, sessionId = '', encounterId = '', startTime } = booking.appointment;
+    // The provider ends such a session after half a minute.
+    if (sessionId.endsWith('-end')) world.after(30 * SECOND, () => complete(world, booking));
     return {
       telesessionId: sessionId,
       telesessionToken: `token-${appointmentId}`,
@@ -139,6 +142,9 @@ export const appointmentsHandlers = {
       refuse('This appointment does not need a new time.');
     check(body, { serviceId: '', startTime: '' });
     request(world, memberId, { ...body, providerId: participantId }, null, booking);
+    // What was paid has been given back, and this time somebody comes.
+    const { prePayment: _, ...renewed } = booking.appointment;
+    booking.appointment = { ...renewed, sessionId: `session-${randomUUID()}-join` };
     book(world, booking, 'PATIENT');
     addToWallet(world, memberId, APOLOGY);
     const { appointment } = booking;

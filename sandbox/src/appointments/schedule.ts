@@ -19,6 +19,8 @@ const firstFreeDay: Partial<Record<Id, number>> = {
   'leila-haddad': 0,
   'owen-carter': 2,
 };
+/** She has an hour after work too, also at weekends. */
+const EVENING = { provider: 'ines-laurent', time: 18 * HOUR };
 /** Whoever is free today also keeps the next hours open, at whatever time of day. */
 const NEXT_HOURS = 3;
 
@@ -37,10 +39,11 @@ export function freeSlots(world: World, providerId: Id, minutes = 30, from: Ms =
   for (let day = today + Math.max(ahead, 1); day <= today + Math.max(ahead, 1) + 28; day++) {
     // 1 January 1970 was a Thursday.
     const weekday = (day + 4) % 7;
-    if (weekday === 0 || weekday === 6) continue;
-    for (let time = 9 * HOUR; time + length <= 17 * HOUR; time += Math.max(length, HOUR))
-      // Others have booked too: about every third time is gone.
-      if ((day * 7 + time / MINUTE / 30) % 3 !== 0) starts.push(momentThere(day, time, OFFICE));
+    if (weekday > 0 && weekday < 6)
+      for (let time = 9 * HOUR; time + length <= 17 * HOUR; time += Math.max(length, HOUR))
+        // Others have booked too: about every third time is gone.
+        if ((day * 7 + time / MINUTE / 30) % 3 !== 0) starts.push(momentThere(day, time, OFFICE));
+    if (providerId === EVENING.provider) starts.push(momentThere(day, EVENING.time, OFFICE));
   }
   return starts
     .filter((start) => start >= from && start <= to && isFree(world, providerId, start, start + length))

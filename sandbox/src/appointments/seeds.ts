@@ -36,7 +36,12 @@ const current = (): Appointment[] => [
     sessionId: 'session-tomorrow-drop',
     prePayment: makePrePayment({ amountPaid: 45 }),
   }),
+  appointment('unreachable', 'first-conversation', 'owen-carter', 2 * DAY, {
+    sessionId: 'session-unreachable-error',
+    prePayment: makePrePayment({ amountPaid: 40 }),
+  }),
   appointment('in-two-weeks', 'full-evaluation', 'maya-okafor', 12 * DAY, {
+    sessionId: 'session-in-two-weeks-away',
     prePayment: makePrePayment({ amountPaid: 0, paymentMethod: 'INSURANCE' }),
   }),
   appointment('instant', 'finding-your-way', 'owen-carter', -MINUTE, {
@@ -75,7 +80,7 @@ const ended = (): Appointment[] => [
     statusChangingAuthority: 'PATIENT',
     prePayment: makePrePayment({ amountPaid: 40, amountRefunded: 40 }),
   }),
-  appointment('overslept', 'medication-visit', 'daniel-reyes', -37 * DAY, {
+  appointment('overslept', 'medication-visit', 'daniel-reyes', -44 * DAY, {
     status: 'NO_SHOW',
     statusChangingAuthority: 'PRACTITIONER',
     prePayment: makePrePayment({ amountPaid: 85 }),
@@ -93,9 +98,12 @@ const comments = [
   'Good ideas for the evenings.',
 ];
 
-/** One a week, most of them with Maya. */
+/** Nothing at all happened in this week. */
+const EMPTY_WEEK = 4;
+
+/** One in every other week, most of them with Maya. */
 const completed = (): Appointment[] =>
-  Array.from({ length: 31 }, (_, index) => {
+  Array.from({ length: 32 }, (_, index) => {
     const [service, provider] =
       index % 5 === 4 ? ['medication-follow-up', 'daniel-reyes'] : ['individual-therapy', 'maya-okafor'];
     return appointment(`past-${index + 1}`, service, provider, -(4 + 7 * index) * DAY - 2 * HOUR, {
@@ -107,7 +115,15 @@ const completed = (): Appointment[] =>
         feedback: { rating: index % 4 === 0 ? 5 : 4, publicComment: comments[(index / 2) % comments.length] ?? null },
       }),
     });
-  });
+  }).filter((_, index) => index !== EMPTY_WEEK);
 
-export const seedBookings = (): Booking[] =>
-  [...current(), ...pending(), ...ended(), ...completed()].map((one) => ({ memberId: 'alex', appointment: one }));
+export const seedBookings = (): Booking[] => [
+  ...[...current(), ...pending(), ...ended(), ...completed()].map((one) => ({ memberId: 'alex', appointment: one })),
+  {
+    memberId: 'sam',
+    appointment: appointment('instant-unreachable', 'finding-your-way', 'leila-haddad', -MINUTE, {
+      instantAppointment: true,
+      sessionId: 'session-instant-unreachable-error',
+    }),
+  },
+];

@@ -19,8 +19,11 @@ export function makeAppointmentsState(world: World): AppointmentsState {
   const state = { bookings: seedBookings(), reviews: seedReviews() };
   for (const booking of state.bookings) planReminders(world, booking);
   world.on('disconnected', ({ memberId, connectionId }) => {
-    for (const booking of state.bookings)
-      if (booking.memberId === memberId && booking.appointment.participantId === connectionId) cancel(world, booking);
+    for (const booking of state.bookings) {
+      const { participantId, endTime } = booking.appointment;
+      const isToCome = Date.parse(endTime) > Date.now();
+      if (booking.memberId === memberId && participantId === connectionId && isToCome) cancel(world, booking);
+    }
   });
   world.on('accountDeleted', ({ memberId }) => {
     state.bookings = state.bookings.filter((booking) => booking.memberId !== memberId);

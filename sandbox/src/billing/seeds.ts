@@ -66,7 +66,7 @@ const accounts: Record<Id, () => Partial<Account>> = {
     recurringSubscription: { status: 'INACTIVE' },
   }),
   sam: () => ({
-    cards: [card({ cardId: 'card-visa', cardHolderName: 'Sam Rivera' })],
+    cards: [card({ cardId: 'card-visa', cardHolderName: 'Samuel Ortiz' })],
     contribution: makeContribution({ subscriptionAmount: 5, cancelled: true, membersHelped: 2, totalContributed: 20 }),
     insurance: makeInsuranceRecord(),
   }),

@@ -43,5 +43,5 @@ export const aboutChatbots: Partial<Record<Id, About>> = {
   },
 };
 
-export const chatbotPicture = (id: Id): Key =>
-  `bots/${id === chatbotIds.mascot ? 'quibly' : id.replace('bot-', '')}.png`;
+export const chatbotPicture = (id: Id): Key | null =>
+  id === chatbotIds.missingArticle ? null : `bots/${id === chatbotIds.mascot ? 'quibly' : id.replace('bot-', '')}.png`;

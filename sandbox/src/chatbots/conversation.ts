@@ -45,6 +45,10 @@ export function historyOf(
   return { ...rest, ...slug, from: contactId, timestamp: Date.now(), type, text: message };
 }
 
+/** The answers to a whole page are one entry: each behind its question, as they say little without it. */
+export const pageOfAnswers = (answered: { question: Pick<ContentBlock, 'message'>; answers: unknown[] }[]): string =>
+  answered.map(({ question, answers }) => `${question.message} ${answers.join(', ')}`).join('\n');
+
 /** The chat list shows how far the member is and what was said last. */
 export function noteProgress(world: World, memberId: Id, contactId: Id, conversation: Conversation): void {
   const last = conversation.history.findLast(({ text }) => text);

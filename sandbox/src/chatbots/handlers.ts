@@ -2,7 +2,7 @@ import type { ContentBlock, HistoryItem } from 'ov-mobile-shared/src/api/records
 import type { Handlers } from '../core/handlers.ts';
 import { check, checkSelf, Fault, refuse } from '../core/refusal.ts';
 import { findConnection } from '../members/contacts.ts';
-import { assignChatbot, blocksOf, conversationOf, goOn, progressOf, restart } from './conversation.ts';
+import { assignChatbot, blocksOf, conversationOf, goOn, pageOfAnswers, progressOf, restart } from './conversation.ts';
 import { questionnaireTitles, scripts } from './scripts.ts';
 
 const PAGE = 10;
@@ -74,12 +74,7 @@ export const chatbotsHandlers = {
       const question = questions.find((one) => one.cbId === cbId);
       return question && answers.length > 0 ? [{ question, answers }] : [];
     });
-    const next = goOn(
-      world,
-      memberId,
-      contactId,
-      answered.map(({ answers }) => answers.join(', ')),
-    );
+    const next = goOn(world, memberId, contactId, answered.length > 0 ? [pageOfAnswers(answered)] : []);
     world.tell('questionnaireCompleted', {
       memberId,
       dctId,

@@ -10,14 +10,17 @@ export interface Script extends Pick<Chatbot, 'id' | 'name' | 'avatar' | 'tags' 
   blocks: Block[];
 }
 
+/** Plan items name a chatbot by one id and look for it by the other. */
+const inPlans: Id[] = [chatbotIds.copingSkills, chatbotIds.sleepCheck, chatbotIds.moodDiary];
+
 const makeScript = (
   connectionId: keyof typeof chatbotNames,
   fields: Partial<Script> & Pick<Script, 'blocks'>,
 ): Script => ({
   connectionId,
-  id: connectionId.replace('bot-', 'conversation-'),
+  id: inPlans.includes(connectionId) ? connectionId : connectionId.replace('bot-', 'conversation-'),
   name: chatbotNames[connectionId],
-  avatar: chatbotPicture(connectionId),
+  avatar: chatbotPicture(connectionId) ?? undefined,
   ...aboutChatbots[connectionId],
   ...fields,
 });
@@ -157,8 +160,6 @@ export const scripts: Record<Id, Script> = {
   }),
 
   [chatbotIds.copingSkills]: makeScript(chatbotIds.copingSkills, {
-    // Plan items name a chatbot by one id and look for it by the other.
-    id: chatbotIds.copingSkills,
     blocks: [
       askMany(
         'What has helped you through a hard moment before?',

@@ -1,12 +1,19 @@
 import { chatbotIds } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { ContentBlock, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
-import { blocksOf, type ChatbotsState, type Conversation, historyOf, noteProgress } from './conversation.ts';
+import {
+  blocksOf,
+  type ChatbotsState,
+  type Conversation,
+  historyOf,
+  noteProgress,
+  pageOfAnswers,
+} from './conversation.ts';
 
 interface Past {
   daysAgo: number;
-  /** To each block passed so far; a chatbot's message needs none. */
+  /** To each block passed so far; a page has several, a chatbot's message needs none. */
   answers: (string | string[] | null)[];
   /** What was said before the present script, by turns, the chatbot first. */
   before?: string[];
@@ -24,6 +31,9 @@ const pasts: Partial<Record<Id, Past>> = {
       'And what would you like the next one to be?',
       'Roomier',
       'A good word. Let’s look for some room, then.',
+      'All right.',
+      'When would you have half an hour for it?',
+      'On Saturday, after breakfast.',
     ],
     answers: [
       'Get Started',
@@ -44,6 +54,11 @@ const pasts: Partial<Record<Id, Past>> = {
   [chatbotIds.breathing]: { daysAgo: 80, answers: [null, '4', 'Yes'] },
 };
 
+function answersTo({ fullPageQuestions = [] }: ContentBlock, answers: Past['answers'][number] = null): string[] {
+  if (!Array.isArray(answers)) return answers === null ? [] : [answers];
+  return [pageOfAnswers(fullPageQuestions.map((question, n) => ({ question, answers: [answers[n]] })))];
+}
+
 function makeConversation(memberId: Id, contactId: Id, { daysAgo, answers, before = [] }: Past): Conversation {
   const answered = (text: string) => ({ from: memberId, timestamp: 0, type: 'message' as const, text });
   const blocks = blocksOf(contactId);
@@ -54,7 +69,7 @@ function makeConversation(memberId: Id, contactId: Id, { daysAgo, answers, befor
     ),
     ...blocks
       .slice(0, answers.length)
-      .flatMap((block, n) => [historyOf(contactId, block), ...[answers[n] ?? []].flat().map(answered)]),
+      .flatMap((block, n) => [historyOf(contactId, block), ...answersTo(block, answers[n]).map(answered)]),
     ...(open ? [historyOf(contactId, open)] : []),
   ];
   const end = Date.now() - daysAgo * DAY;

@@ -46,7 +46,7 @@ const tries: [title: string, rows: [type: string, effect: string][]][] = [
       ['/pending', 'it never is'],
       ['/fail', 'the message is not sent'],
       ['/bye', 'the contact disconnects'],
-      ['/call', 'in a group: somebody starts a call'],
+      ['/call', 'in a group: somebody starts a call; that of New Parents never connects'],
     ],
   ],
   [
@@ -198,6 +198,16 @@ export const pageOf = (world: World): string =>
     <h3>${title}</h3>
     <dl>${rows.map(([type, effect]) => html`<div><dt>${type}</dt><dd>${effect}</dd></div>`)}</dl>`,
     )}
+  </section>
+
+  <section aria-labelledby="bulk">
+    <h2 id="bulk">Fill it up</h2>
+    <p>Alex gets a great many of them, to see whether long lists stay quick.</p>
+    <form action="/sandbox/fill" class="chips">
+      <button name="appointments" value="1000">1,000 appointments</button>
+      <button name="connections" value="1000">1,000 contacts</button>
+      <button name="messages" value="5000">5,000 messages from Jonah</button>
+    </form>
   </section>
 
   <section aria-labelledby="reset">

@@ -12,6 +12,7 @@ import type { World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
 import { sendLink } from '../members/signIn.ts';
 import { memberOf } from '../members/state.ts';
+import { bulk } from './bulk.ts';
 import { events } from './events.ts';
 import { pageOf } from './page.ts';
 
@@ -83,6 +84,18 @@ controlRouter.post('/time', (request, response) => {
   const hours = Number(request.body?.hours);
   if (!(hours > 0 && hours <= 24 * 366)) refuse('hours is a number above 0, up to a year.');
   worldOf(request).moveOn(hours * HOUR);
+  response.json({});
+});
+
+/** Adds appointments, connections or messages: each name with a number. */
+controlRouter.post('/fill', (request, response) => {
+  const world = worldOf(request);
+  const { member = 'alex', ...sizes } = (request.body ?? {}) as Record<string, unknown>;
+  for (const [name, size] of Object.entries(sizes)) {
+    const fill = Object.hasOwn(bulk, name) ? bulk[name] : undefined;
+    if (!fill || !(Number(size) > 0 && Number(size) <= 10_000)) refuse(`${name} can’t be filled up with that.`);
+    else fill(world, memberOf(world, String(member)).profile.userId, Number(size));
+  }
   response.json({});
 });
 

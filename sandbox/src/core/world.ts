@@ -24,6 +24,8 @@ export interface Mail {
   subject: string;
   /** Signs the member in when it is opened in the same browser. */
   link: string;
+  /** Until then it can be opened. */
+  expiration: Ms;
   opened?: boolean;
 }
 /** One of a member's open connections. */
@@ -121,7 +123,7 @@ export class World {
     const weeks = (time: number) => Math.floor(time / WEEK) * WEEK;
     const weekly = weeks(this.movedOn + ms) - weeks(this.movedOn);
     this.movedOn += ms;
-    for (const part of [this.members, this.appointments, this.billing, this.kelvo, this.chat, this.chatbots])
+    for (const part of [this.members, this.appointments, this.billing, this.kelvo, this.chat, this.chatbots, this.mail])
       makeOlder(part, ms, weekly);
     for (const plan of [...this.plans].sort((a, b) => a.at - b.at)) {
       plan.at -= ms;

@@ -113,17 +113,21 @@ const alexPlan = (): PlanItem[] => {
     ['PROVIDER', 'Get to know Maya Okafor', 'maya-okafor', 1],
     ['EDUCATION', 'Read “One wake-up time”', 'article-one-wake-up-time', 1],
     ['PROVIDER_TYPE', 'Talk to a coach', 'Coach', 1],
-    ['GROUP', 'Look in on Book and Tea', groupIds.bookAndTea, 1],
+    ['GROUP', 'Spend your Sundays with others', groupIds.soberSundays, 1],
     // It was closed after the plan was made.
     ['GROUP', 'Join the Winter Swimmers', groupIds.deleted, 1],
     ['ACTIVITY', 'Keep a journal', 'Journaling', 1],
     ['TOPIC', 'Learn about sleep', 'topic-sleep', 3],
-    ['CONVERSATION', 'Find your coping skills', chatbotIds.copingSkills, 1],
+    ['CONVERSATION', 'Look at your nights', chatbotIds.sleepCheck, 1],
+    ['CONVERSATION', 'Keep a mood diary', chatbotIds.moodDiary, 1],
     ['CONVERSATION', 'Finish a chatbot'],
     ['ACTIVITY', 'Do one thing that you enjoy'],
     ['GROUP', 'Join a group', undefined, 1],
     ['EDUCATION', 'Read something new'],
     ['SERVICE', 'Have a session'],
+    ['PROVIDER', 'Get to know a provider'],
+    ['PROVIDER_TYPE', 'Find out who could help'],
+    ['TOPIC', 'Look into a new topic'],
   ]);
   return items.map((item) => ({ ...item, priority: priorities.includes(item.planItem.id) }));
 };

@@ -41,6 +41,7 @@ function draw(folder: string, name: string): string {
   const question = /^mindandbody(\d+)$/i.exec(name)?.[1];
   const thing = thingOf(question ? (scenes.mindAndBody[Number(question) - 1] ?? name) : name);
   if (question) return scenes.backdrop(thing, n);
+  if (name === 'chatbot') return scenes.mascotHead();
   if (/bot|group/i.test(folder)) return /quibly|orvanta|mascot/i.test(name) ? scenes.mascot() : scenes.badge(thing, n);
   if (/^(kelvo|icon|service|option|activit)/i.test(folder)) return scenes.icon(thing, n);
   if (/^topic/i.test(folder) || /^(moon|window)$/.test(name)) return scenes.nightCover(thing, n);

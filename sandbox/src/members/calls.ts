@@ -1,4 +1,4 @@
-import { careTeamChannel } from 'ov-mobile-shared/src/api/examples/people.ts';
+import { careTeamChannel, groupIds } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
@@ -23,8 +23,8 @@ export function joinCall(world: World, channelUrl: Id, callerId: Id): GroupCall 
   const { calls, groups } = world.members;
   const running = calls.get(channelUrl);
   const call = running ?? {
-    // Always the same one: whoever was cut off finds the others again.
-    sessionId: `call-${channelUrl}-group`,
+    // Always the same one: whoever was cut off finds the others again. The new parents never get through.
+    sessionId: `call-${channelUrl}-${channelUrl === groupIds.newParents ? 'error' : 'group'}`,
     callers: [],
   };
   if (!call.callers.includes(callerId)) call.callers.push(callerId);

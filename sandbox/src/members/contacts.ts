@@ -12,7 +12,7 @@ import { memberOf } from './state.ts';
 /** Anybody of this world as others see him: members by nickname and present picture. */
 export function personOf(world: World, id: Id): Person | undefined {
   const member = world.members.byId.get(id);
-  if (!member) return findPerson(id);
+  if (!member) return findPerson(id) ?? world.members.crowd.get(id);
   const { fullName, profileImage } = member.profile;
   return { id, name: fullName, type: 'PATIENT', picture: profileImage };
 }

@@ -21,8 +21,9 @@ const special: Partial<Record<string, { memberId: Id; life: Ms } | (() => never)
 
 /** "Sends" a sign-in link. Nothing may stand after its token. */
 export function sendLink(world: World, to: string, origin: string, memberId: Id, life?: Ms): string {
-  const link = `${origin}/accessToken?${makeToken(memberId, life)}`;
-  world.mail.unshift({ to, subject: 'Your sign-in link', link });
+  const token = makeToken(memberId, life);
+  const link = `${origin}/accessToken?${token}`;
+  world.mail.unshift({ to, subject: 'Your sign-in link', link, expiration: readToken(token)?.expiration ?? 0 });
   return link;
 }
 
@@ -60,6 +61,8 @@ export const signInHandlers = {
     // A link's token comes here first when the link is opened.
     const mail = world.mail.find(({ link }) => link.endsWith(`?${token}`));
     if (mail && !mail.opened) {
+      // Its token knows nothing of time that was moved on.
+      if (mail.expiration < Date.now()) refuse('Please sign in again.', 'UNAUTHORIZED');
       mail.opened = true;
       noteActivity(member, 'LOGIN');
     }

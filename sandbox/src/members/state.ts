@@ -1,4 +1,11 @@
-import { groupIds, oldContacts, peers, providers, staff } from 'ov-mobile-shared/src/api/examples/people.ts';
+import {
+  groupIds,
+  oldContacts,
+  type Person,
+  peers,
+  providers,
+  staff,
+} from 'ov-mobile-shared/src/api/examples/people.ts';
 import type { Id, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
@@ -14,6 +21,8 @@ export interface MembersState {
   calls: Map<Id, GroupCall>;
   /** Who seems to be online without an app of his own. */
   online: Set<Id>;
+  /** People who were added to fill the world. */
+  crowd: Map<Id, Person>;
   /** Who has been online since the last reset. */
   welcomed: Set<Id>;
   /** How the older video session of an appointment stands. */
@@ -30,6 +39,7 @@ export function makeMembersState(world: World): MembersState {
     groups: new Map(groups.map((group) => [group.channelUrl, group])),
     calls: new Map([[groupIds.soberSundays, { sessionId: 'call-sober-sundays-group', callers: ['jonah', 'rosa'] }]]),
     online: new Set(online.filter((id) => id !== 'daniel-reyes')),
+    crowd: new Map(),
     welcomed: new Set(),
     visits: new Map(),
   };

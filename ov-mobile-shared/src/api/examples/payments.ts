@@ -69,7 +69,7 @@ export const makeInsuranceRecord = (fields: Partial<InsuranceRecord> = {}): Insu
   rejectionNotes: '',
   patientInsuranceData: {
     primaryInsured: true,
-    fullName: 'Sam Rivera',
+    fullName: 'Samuel Ortiz',
     dob: '1988-04-17',
     memberId: 'LFH-204-7781',
     gender: 'OTHER',

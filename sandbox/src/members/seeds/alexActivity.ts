@@ -4,7 +4,7 @@ import type { ActivityAction, DctDetails, Id } from 'ov-mobile-shared/src/api/re
 import { activityOf } from '../activities.ts';
 import type { Activity, Questionnaire } from '../records.ts';
 
-/** Newest first: every kind there is, hours ago. */
+/** Newest first: every kind there is, hours ago. Signing in adds one more. */
 export function activities(): Activity[] {
   const one = (hours: number, action: ActivityAction, text?: string, reference: Id | null = null) => ({
     ...activityOf(action, text, reference),
@@ -31,12 +31,10 @@ export function activities(): Activity[] {
     };
   };
   return [
-    one(0.1, 'LOGIN'),
     one(3, 'CONTENT_BOOKMARKED', 'article-a-kind-no', 'article-a-kind-no'),
     one(5, 'CONTENT_MARKED_AS_COMPLETE', 'article-ten-minutes-outside', 'article-ten-minutes-outside'),
     session(20, 'APPOINTMENT_SCHEDULED', 'maya-okafor', 28),
     one(26, 'JOINED_GROUP_SESSION', 'Sober Sundays', groupIds.soberSundays),
-    one(27, 'LOGIN'),
     one(50, 'DCT_COMPLETED', 'How have you been?', 'dct-how-have-you-been'),
     one(50.2, 'DCT_STARTED', 'How have you been?', 'dct-how-have-you-been'),
     one(72, 'CONVERSATION_ASSIGNED', 'All questions', 'bot-all-questions'),
@@ -44,6 +42,7 @@ export function activities(): Activity[] {
     one(120, 'CONTENT_REMOVED_BOOKMARKED', 'article-how-to-say-it', 'article-how-to-say-it'),
     person(150, 'CONNECTED', 'jonah'),
     one(190, 'LOGIN'),
+    one(195, 'JOINED_GROUP_SESSION', 'Evening Walkers', groupIds.eveningWalkers),
     one(200, 'CONTENT_MARKED_AS_COMPLETE', 'article-a-craving-is-a-wave', 'article-a-craving-is-a-wave'),
     one(240, 'CONVERSATION_COMPLETED', 'Mood diary', 'bot-mood-diary'),
     one(300, 'JOINED_GROUP', 'Quiet Courage', groupIds.quietCourage),

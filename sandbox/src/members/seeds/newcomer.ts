@@ -18,7 +18,7 @@ export const chatbotConnection = (id: keyof typeof chatbotNames, fields: Partial
     profilePicture: chatbotPicture(id),
     channelUrl: null,
     progress: { percentage: 0, completed: false },
-    chatbotToken: `token-${id}`,
+    chatbotToken: '1 token',
     ...aboutChatbots[id],
     ...fields,
   });

@@ -10,7 +10,7 @@ const helpLine = NATIONAL_SUICIDE_PREVENTION_HELP_LINE.replace(/\./g, '-');
 const END_TEXT = `That's it for this chat!
 Please note this is not a dynamic chat and your message will not be received by a real-life human. To connect with someone, please message your matchmaker.
 Orvanta is not an emergency service. If you’re experiencing an emergency situation you should call 911 or the National Suicide Prevention Help Line at ${helpLine}.`;
-const RESUME_TEXT = 'We noticed you left the chat in the middle of a conversation. Let’s pickup where we left off.';
+const RESUME_TEXT = 'We noticed you left the chat in the middle of a conversation. Let’s pick up where we left off.';
 const HISTORY_TEXTS: Partial<Record<HistoryItem['type'], string>> = {
   'provider-prompt': 'Here is the list of providers',
   'telehealth-services': 'Learn more about our clinical services',
@@ -50,6 +50,12 @@ export function resumePrompt(contact: Connection): ChatbotMessageRecord {
 
 export function isInformation({ type }: ChatbotMessageRecord) {
   return INFORMATION.includes(type);
+}
+
+/** Whether they show the same message of the chatbot; of some the history has another text. */
+export function isSameBlock(one: ChatbotMessageRecord, other: ChatbotMessageRecord | undefined) {
+  if (one.type !== other?.type || one.dctId !== other.dctId) return false;
+  return one.text === other.text || one.type in HISTORY_TEXTS;
 }
 
 /** As the sender of the member's answers. */

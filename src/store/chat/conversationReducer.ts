@@ -9,6 +9,7 @@ import {
   CHAT_LOAD_EARLIER,
   CHAT_LOADED_EARLIER,
   CHAT_PAUSE,
+  CHAT_REPLY_AWAITED,
   CHAT_REQUEST_INITIALIZE,
   CHAT_RESUME,
   CHAT_SEND_MESSAGE,
@@ -51,6 +52,7 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
         conversationContext: null,
         initTyping: null,
         sendingMessage: false,
+        replyAwaited: false,
       };
     case CHAT_UPDATE_CONNECTION_STATUS:
       return { ...state, connectionStatus: action.payload.status };
@@ -61,6 +63,8 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
     case CHAT_AUTO_REPLY_REGISTERED:
       return { ...state, pendingAutoReply: action.payload };
 
+    case CHAT_REPLY_AWAITED:
+      return { ...state, replyAwaited: action.payload };
     case CHAT_SEND_MESSAGE:
       return withMessage(state, action.payload);
     case CHAT_SEND_MESSAGE_IN_PROGRESS: {

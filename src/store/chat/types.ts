@@ -17,6 +17,7 @@ import type {
   CHAT_LOADED_EARLIER,
   CHAT_LOADING_EARLIER,
   CHAT_PAUSE,
+  CHAT_REPLY_AWAITED,
   CHAT_REQUEST_INITIALIZE,
   CHAT_RESPONSE_RECEIVED,
   CHAT_RESUME,
@@ -123,6 +124,8 @@ export interface ChatState {
   typingText: string | null;
   initTyping: string | null;
   sendingMessage: boolean;
+  /** From an answer, or the wish to go on, until the chatbot's next message shows: no panel takes anything meanwhile. */
+  replyAwaited: boolean;
   isConnectedBefore: boolean;
   pendingAutoReply: { _id: Id } | null;
   watermark: number;
@@ -195,6 +198,7 @@ export interface ChatActions {
   [CHAT_SEND_MESSAGE_IN_PROGRESS]: Answer;
   [CHAT_SEND_MESSAGE_FAILED]: Answered;
   [CHAT_SEND_MESSAGE_SUCCESSFUL]: Answered;
+  [CHAT_REPLY_AWAITED]: { payload: boolean };
   [CHAT_TYPING_DETECTED]: Answer;
   [CHAT_ADD_MESSAGE]: Answer;
   [CHAT_AUTO_REPLY_REGISTERED]: { payload: { _id: Id } };

@@ -182,7 +182,39 @@ test('without a network answers wait, and then go out one after the other', asyn
   await setNetwork(true);
   expect(asked).toEqual([['Tea']]);
   await reply(block('With milk?'));
+  await later(1000);
   expect(asked).toEqual([['No, coffee']]);
+});
+
+test.each<[string, HistoryItem, HistoryItem[]]>([
+  ['an answer', teaOrCoffee, [past('With milk?'), past('Tea', { from: 'alex', type: 'message' })]],
+  ['the wish to go on', past('Drink tea.', { type: 'provider-message' }), [past('With milk?')]],
+])('goes on from where the back end is after it took %s and its reply was lost', async (_, open, since) => {
+  const history = [open];
+  const { say, goOn, reply, chat, texts, toasts, getConversationHistory } = await start(history);
+  await (open === teaOrCoffee ? say('Tea') : goOn());
+  history.unshift(...since);
+  getConversationHistory.mockRejectedValueOnce(new Error('Down'));
+  await reply(new Error('Down'));
+  expect(chat().replyAwaited).toBe(true);
+  await later(2000);
+  expect(texts()).toEqual(history.map(({ text }) => text));
+  expect(chat()).toMatchObject({ replyAwaited: false, sendingMessage: false, watermark: history.length });
+  expect(toasts).toEqual([]);
+});
+
+test('nothing goes on while an answer is on its way or its reply is about to show', async () => {
+  const { say, goOn, reply, chat, asked } = await start([teaOrCoffee]);
+  await say('Tea');
+  await goOn();
+  expect(asked).toEqual([['Tea']]);
+  await reply(block('Drink more.', { type: 'provider-message' }));
+  await goOn();
+  expect([asked, chat().replyAwaited]).toEqual([[], true]);
+  await later(1000);
+  expect(chat().replyAwaited).toBe(false);
+  await goOn();
+  expect(asked).toEqual([null]);
 });
 
 test.each<[string, string, HistoryItem[], Partial<Connection>]>([

@@ -1,11 +1,13 @@
 import { uuid } from 'expo';
 import { type ErrorResponse, isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
-import { all, call, delay, fork, join, race } from 'typed-redux-saga';
+import { isNetworkFailure } from 'ov-mobile-shared/src/services/HttpClient';
+import { all, call, delay, fork, race } from 'typed-redux-saga';
+import { type Failure, failureOf } from '../../services/ask';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import { FETCH_BOT_PROGRESS } from '../connections/actionTypes';
 import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { ask, FAULT, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import type { Outside } from '../core/outside';
 import { droppedWhileBusy, eachAtOnce, latestWins, queued } from '../core/ways';
 import {
@@ -19,6 +21,7 @@ import {
   CHAT_LOAD_EARLIER,
   CHAT_LOADED_EARLIER,
   CHAT_LOADING_EARLIER,
+  CHAT_REPLY_AWAITED,
   CHAT_REQUEST_INITIALIZE,
   CHAT_RESPONSE_RECEIVED,
   CHAT_SEND_MESSAGE,
@@ -27,12 +30,14 @@ import {
   CHAT_SEND_MESSAGE_SUCCESSFUL,
   CHAT_TOKEN_EXPIRED,
 } from './actionTypes';
-import { fromBlock, fromHistory, isInformation, memberIn, resumePrompt } from './blocks';
+import { fromBlock, fromHistory, isInformation, isSameBlock, memberIn, resumePrompt } from './blocks';
 import { ConversationStatus } from './status';
 import type { ChatbotMessageRecord, ConversationContext } from './types';
 
 /** From the arrival of a chatbot's message until it shows. */
 const THINKING = 1000;
+/** Before a conversation is given up of which it is not known how far it is. */
+const RETRY_PAUSES = [2000, 5000, 10_000];
 
 interface Conversation {
   contact: Connection;
@@ -75,18 +80,8 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>):
   const conversation = { contact, context };
   const startsAnew = history.length === 0 || Boolean(payload.pendingAutoReply) || (yield* isToStart(contact));
   const wasLeft = !startsAnew && !contact.archived && history[0] && isInformation(history[0]);
-  yield* put({
-    type: CHAT_INIT_SUCCESSFUL,
-    payload: {
-      conversationContext: context,
-      connectionStatus: ConversationStatus.online,
-      contact,
-      watermark: payload.watermark + history.length,
-      isConnectedBefore: true,
-      conversationHistory: wasLeft ? [resumePrompt(contact), ...history] : history,
-    },
-    meta,
-  });
+  const shown = wasLeft ? [resumePrompt(contact), ...history] : history;
+  yield* open(conversation, shown, payload.watermark + history.length);
 
   yield* queued(CHAT_RESPONSE_RECEIVED, show);
   yield* droppedWhileBusy(CHAT_LOAD_EARLIER, loadEarlier);
@@ -94,17 +89,34 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>):
   yield* eachAtOnce(NETWORK_STATUS_CHANGED, function* ({ payload: { isConnected } }) {
     if (isConnected) yield* put({ type: CHAT_TOKEN_EXPIRED });
   });
-  const beginning = yield* fork(function* () {
-    const reply = startsAnew && (yield* goOn('Ping', conversation));
-    if (isErrorReply(reply)) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: messageOf(reply) }, meta });
-  });
+  if (startsAnew)
+    yield* fork(function* () {
+      const failure = yield* exchange(eventOf(context, 'Ping'), conversation);
+      if (failure) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: failure.message }, meta });
+    });
   yield* queued(CHAT_SEND_MESSAGE, function* ({ payload }) {
-    yield* join(beginning);
-    yield* send(payload, conversation);
+    while (yield* isReplyAwaited()) yield* take(CHAT_REPLY_AWAITED);
+    return yield* exchange(payload, conversation);
   });
   yield* droppedWhileBusy(CHAT_FETCH_NEXT_MSG, function* (action) {
-    // A panel may ask late, when another conversation is open, or while the chatbot goes on by itself.
-    if (isWith(contact, action) && !beginning.isRunning()) yield* goOn(action.payload._id, conversation);
+    // A panel may ask late, when another conversation is open, or while the chatbot goes on already.
+    if (!isWith(contact, action) || (yield* isReplyAwaited())) return undefined;
+    return yield* exchange(eventOf(context, action.payload._id), conversation);
+  });
+}
+
+function* open({ contact, context }: Conversation, conversationHistory: ChatbotMessageRecord[], watermark: number) {
+  yield* put({
+    type: CHAT_INIT_SUCCESSFUL,
+    payload: {
+      conversationContext: context,
+      connectionStatus: ConversationStatus.online,
+      contact,
+      watermark,
+      isConnectedBefore: true,
+      conversationHistory,
+    },
+    meta: { contact },
   });
 }
 
@@ -122,30 +134,30 @@ function* isToStart({ connectionId }: Connection): Saga<boolean> {
   return progress?.percentage === 0 || Boolean(archived && progress?.completed);
 }
 
-/** Asks for the next message, and waits until it shows: asked again before that, the chatbot would pass over it. */
-function* goOn(text: string, conversation: Conversation) {
-  const next = yield* send(eventOf(conversation.context, text), conversation);
-  if (next && !isErrorReply(next)) yield* take(CHAT_ADD_MESSAGE);
-  return next;
+const isReplyAwaited = () => select(({ chat }) => chat.replyAwaited);
+
+/** One at a time, until the reply shows: asked again before that, the chatbot would pass over it. */
+function* exchange(message: ChatbotMessageRecord, conversation: Conversation): Saga<Failure | undefined> {
+  yield* put({ type: CHAT_REPLY_AWAITED, payload: true });
+  const failure = yield* send(message, conversation);
+  yield* put({ type: CHAT_REPLY_AWAITED, payload: false });
+  return failure;
 }
 
-/**
- * Sends an answer or an event as soon as there is a network, and hands on what the chatbot says to it. Gives that back
- * too, unless it shows already.
- */
-function* send(
-  message: ChatbotMessageRecord,
-  { contact, context }: Conversation,
-): Saga<Reply<ChatbotMessageRecord> | undefined> {
+/** Sends an answer or an event as soon as there is a network, and shows what the chatbot says to it. */
+function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<Failure | undefined> {
   const { AlertUtil, ConversationService } = yield* outside();
+  const { contact, context } = conversation;
   const meta = { contact };
-  while (!(yield* select(({ auth }) => auth.networkConnected))) yield* take(NETWORK_STATUS_CHANGED);
+  yield* online();
   yield* put({ type: CHAT_SEND_MESSAGE_IN_PROGRESS, payload: message, meta });
   const reply = yield* ask(() => tell(ConversationService, message, context));
   if (isErrorReply(reply)) {
+    const isUnsure = reply === FAULT || isNetworkFailure(reply);
+    if (isUnsure && (yield* wasTaken(message, conversation))) return undefined;
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: CHAT_SEND_MESSAGE_FAILED, payload: { ...message, response: reply }, meta });
-    return reply;
+    return failureOf(reply);
   }
 
   if (message.type !== 'event') yield* put({ type: CHAT_HIDE_SINGLE_CHOICES });
@@ -153,9 +165,43 @@ function* send(
   const next = fromBlock(reply, contact);
   const newest = yield* select(({ chat }) => chat.chatMessages[0]);
   // To an event the back end may repeat the open question, which shows already.
-  if (!isInformation(next) && next.type === newest?.type && next.text === newest.text) return undefined;
+  if (!isInformation(next) && isSameBlock(next, newest)) return undefined;
   yield* put({ type: CHAT_RESPONSE_RECEIVED, payload: next, meta });
-  return next;
+  yield* take(CHAT_ADD_MESSAGE);
+}
+
+/**
+ * The back end may have taken what it gave no reply to. Then its history is further than the transcript and takes its
+ * place: an answer to the question that shows would be stored under the next one.
+ */
+function* wasTaken(message: ChatbotMessageRecord, conversation: Conversation): Saga<boolean> {
+  const { contact } = conversation;
+  const history = yield* newestHistory(contact);
+  if (isErrorReply(history)) {
+    yield* fail(history, contact);
+    return true;
+  }
+  const question = yield* select(({ chat }) => chat.chatMessages.find(({ _id }) => _id !== message._id));
+  const [newest] = history;
+  if (!newest || isSameBlock(newest, question)) return false;
+  yield* put({ type: CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta: { contact } });
+  yield* open(conversation, history, history.length);
+  return true;
+}
+
+function* newestHistory(contact: Connection) {
+  let page = yield* historyOf(contact, 0);
+  for (const pause of RETRY_PAUSES) {
+    if (!isErrorReply(page)) break;
+    yield* delay(pause);
+    yield* online();
+    page = yield* historyOf(contact, 0);
+  }
+  return page;
+}
+
+function* online(): Saga {
+  while (!(yield* select(({ auth }) => auth.networkConnected))) yield* take(NETWORK_STATUS_CHANGED);
 }
 
 function tell(

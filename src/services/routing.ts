@@ -37,9 +37,11 @@ export interface ScreenEntry<Params> {
 
 /**
  * The table of a feature area: `interface SignupScreens { WELCOME_SCREEN: undefined }` says which parameters each of its
- * screens takes, `const signupRoutes: RouteTable<SignupScreens>` where the screens are.
+ * screens takes, by its key in `Screens`, and `const signupRoutes: RouteTable<SignupScreens>` where the screens are.
  */
-export type RouteTable<Area> = { [Key in keyof Area]: ScreenEntry<Area[Key]> };
+export type RouteTable<Area extends { [Key in keyof Area]: Key extends ScreenKey ? unknown : never }> = {
+  [Key in keyof Area]: ScreenEntry<Area[Key]>;
+};
 
 /** The parameters of an area's screens by route name, as navigation takes them. */
 export type ParamsByRoute<Area> = { [Key in keyof Area & ScreenKey as (typeof Screens)[Key]]: Area[Key] };

@@ -1,47 +1,61 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+type Shown<Data> = { key: string; data?: Data; hasFailed: boolean };
 
 /**
  * What a screen shows from the back end. It is asked for each time that the screen comes into view, the first included,
  * with one request each time; what was there stays meanwhile. With another `key` it is about something else, and starts
  * anew. `load` gives nothing when it failed, as `ask` does.
+ *
+ *     const { data, status, reload } = useScreenData(() => ask(() => GroupService.getGroup(id)), id);
+ *     return <Page status={status} onRetry={reload}>…
  */
 export function useScreenData<Data>(load: () => Promise<Data | undefined>, key = '') {
   const isFocused = useIsFocused();
-  const [shown, setShown] = useState<{ key: string; data?: Data; hasFailed: boolean }>({ key, hasFailed: false });
+  const [shown, setShown] = useState<Shown<Data>>({ key, hasFailed: false });
   const [isLoading, setIsLoading] = useState(true);
   const newest = useRef(0);
-  const latestLoad = useRef(load);
-  latestLoad.current = load;
+  // Whoever keeps `reload` for later still loads what the screen is about by then.
+  const latest = useRef({ load, key });
+  useLayoutEffect(() => {
+    latest.current = { load, key };
+  });
 
-  const reload = async () => {
+  const [reload] = useState(() => async () => {
     const mine = ++newest.current;
+    const asked = latest.current;
     setIsLoading(true);
-    const data = await latestLoad.current();
+    const data = await asked.load().catch((error: unknown) => {
+      console.warn(error);
+      return undefined;
+    });
     if (mine !== newest.current) return;
+    const hasFailed = data === undefined;
     setShown((before) => ({
-      key,
-      data: data ?? (before.key === key ? before.data : undefined),
-      hasFailed: data === undefined,
+      key: asked.key,
+      data: hasFailed && before.key === asked.key ? before.data : data,
+      hasFailed,
     }));
     setIsLoading(false);
-  };
-  const latestReload = useRef(reload);
-  latestReload.current = reload;
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is about something else
   useEffect(() => {
-    if (isFocused) void latestReload.current();
-  }, [isFocused, key]);
+    if (isFocused) void reload();
+  }, [isFocused, key, reload]);
   useEffect(() => () => void newest.current++, []);
 
-  const isCurrent = shown.key === key;
+  const { data, hasFailed } = shown.key === key ? shown : { data: undefined, hasFailed: false };
+  const isMissing = data === undefined;
   return {
-    data: isCurrent ? shown.data : undefined,
+    data,
+    /** For `Page` and `ListPage`: what there is to say while nothing can be shown. */
+    status: isMissing ? (hasFailed && !isLoading ? ('failed' as const) : ('loading' as const)) : undefined,
     /** The first answer is awaited; later ones come behind what shows. */
-    isLoading: isLoading && !(isCurrent && shown.data !== undefined),
+    isLoading: isLoading && isMissing,
     isReloading: isLoading,
-    hasFailed: isCurrent && shown.hasFailed && !isLoading,
+    hasFailed: hasFailed && !isLoading,
     reload,
   };
 }

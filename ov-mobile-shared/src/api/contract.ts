@@ -351,9 +351,13 @@ export interface Contract {
   DIRECT_LINE: { reply: Ok };
 }
 
+/** Names an endpoint of which the contract says nothing. */
+type Complete<All extends Record<EndpointName, { reply: unknown }>> = All;
+type Of<N extends EndpointName> = Complete<Contract>[N & keyof Contract];
+
 /** The payload of an endpoint's successful reply. */
-export type Payload<N extends EndpointName> = Contract[N]['reply'];
+export type Payload<N extends EndpointName> = Of<N>['reply'];
 /** The body that an endpoint takes, `undefined` where none is sent. */
-export type Body<N extends EndpointName> = Contract[N] extends { body: infer B } ? B : undefined;
+export type Body<N extends EndpointName> = Of<N> extends { body: infer B } ? B : undefined;
 /** The query that an endpoint takes, `undefined` where none is sent. */
-export type Query<N extends EndpointName> = Contract[N] extends { query: infer Q } ? Q : undefined;
+export type Query<N extends EndpointName> = Of<N> extends { query: infer Q } ? Q : undefined;

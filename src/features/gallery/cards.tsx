@@ -38,7 +38,7 @@ export function CardsPage() {
           />
           <Text>And be kind to yourself until then. Eleven is a lot to carry around.</Text>
         </Card>
-        <Card onPress={open} buttons={<PrimaryButton text="Book Appointment" iconName="calendar" />}>
+        <Card onPress={open} buttons={<PrimaryButton inCard text="Book Appointment" iconName="calendar" />}>
           <Entry
             start={<Avatar user={{ name: 'Daniel' }} size={48} isOnline={false} />}
             title="Daniel Reyes-Montgomery of Lakeview"

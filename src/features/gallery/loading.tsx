@@ -20,7 +20,18 @@ export function LoadingPage() {
         <QuiblyGreeting />
       </Sample>
       {(
-        ['chat', 'chat-card', 'appt-v2', 'slots', 'checklist', 'provider-search-card', 'next-appointment'] as const
+        [
+          'chat',
+          'chat-card',
+          'appt-v2',
+          'slots',
+          'checklist',
+          'provider-search-card',
+          'next-appointment',
+          'picture-beside',
+          'picture',
+          'person',
+        ] as const
       ).map((type) => (
         <Sample key={type} name={`ContentLoader ${type}`}>
           <ContentLoader type={type} numItems={2} />

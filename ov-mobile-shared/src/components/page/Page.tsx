@@ -3,6 +3,7 @@ import { Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle }
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
+import { FailedState } from '../marks/FailedState';
 import { BANNER_HEIGHT, BannerShown } from '../network/banner';
 import { column } from './column';
 import { AboveKeyboard, KeyboardGround, KeyboardScroll } from './keyboard';
@@ -18,6 +19,12 @@ export type PageProps = PageHeaderProps & {
   footer?: ReactNode;
   /** Lays the mascot over the page: nothing on it can be used until the wait is over. */
   isLoading?: boolean;
+  /** Of what the page shows: `useScreenData` tells it. The content and the footer stand in their place again once it is there. */
+  status?: 'loading' | 'failed';
+  /** In place of the content while it loads, in grey. Without it the mascot waits. */
+  skeleton?: ReactNode;
+  /** Asks anew, after a failure. */
+  onRetry?: () => void;
   /** Off where a list does the scrolling. */
   scroll?: boolean;
   background?: Color;
@@ -33,23 +40,28 @@ export type PageProps = PageHeaderProps & {
 export function Page({
   header,
   opening,
-  footer,
+  footer: ownFooter,
   isLoading = false,
+  status,
+  skeleton,
+  onRetry,
   scroll = true,
   background = 'screenBG',
   backdrop,
   statusBar = 'dark',
   style,
-  children,
+  children: content,
   ...row
 }: PageProps) {
+  const footer = !status && ownFooter;
+  const children = status ? <Instead status={status} skeleton={skeleton} onRetry={onRetry} /> : content;
   const [footerHeight, setFooterHeight] = useState(0);
   const ground = colorOf(background);
   const hasBanner = useContext(BannerShown);
   const { shadow, scrolling } = useFooterShadow();
   const sides: Edge[] = ['left', 'right'];
   const edges = sides.concat(opening ? [] : 'top', footer ? [] : 'bottom');
-  const content = [column, styles.content, style];
+  const inner = [column, styles.content, style];
   return (
     <View style={[styles.page, { backgroundColor: ground }]}>
       <StatusBar barStyle={`${statusBar}-content`} />
@@ -64,10 +76,10 @@ export function Page({
               keyboardShouldPersistTaps="handled"
               {...scrolling}
               style={styles.scroll}
-              contentContainerStyle={opening ? styles.whole : content}
+              contentContainerStyle={opening ? styles.whole : inner}
             >
               {opening}
-              {opening ? <View style={content}>{children}</View> : children}
+              {opening ? <View style={inner}>{children}</View> : children}
             </KeyboardScroll>
           ) : (
             <View style={[styles.page, style]}>
@@ -94,6 +106,18 @@ export function Page({
   );
 }
 
+/** The header stays: whoever does not want to wait can leave. */
+function Instead({ status, skeleton, onRetry }: Pick<PageProps, 'status' | 'skeleton' | 'onRetry'>) {
+  if (status === 'failed') return <FailedState onRetry={onRetry} />;
+  return (
+    skeleton ?? (
+      <View style={styles.waiting}>
+        <QuiblyLoader />
+      </View>
+    )
+  );
+}
+
 /** Under a cover nothing can be reached: not by touch, not by a screen reader, not by the keyboard of a computer. */
 function Covered({ covered, children }: { covered: boolean; children: ReactNode }) {
   const view = useRef<ComponentRef<typeof View>>(null);
@@ -111,6 +135,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   scroll: { flex: 1 },
   whole: { flexGrow: 1 },
+  waiting: { flexGrow: 1 },
   content: { flexGrow: 1, paddingBottom: 24 },
   // As much below as on both sides.
   footer: { paddingTop: 12, paddingBottom: column.paddingHorizontal },

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AlertUtil } from '../../services/AlertUtil';
-import { colors } from '../../styles/colors';
-import { styles as common } from '../../styles/common';
+import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
 import { Input } from '../fields/Input';
 import { Icon } from '../icon/Icon';
@@ -50,20 +49,20 @@ export function AddFundsBox(props: AddFundsBoxProps) {
         {fundTitle}
       </Text>
       <View style={styles.frame}>
-        <View style={[common.shadowBox, styles.box]}>
-          <View style={styles.panel}>
-            <Text size="TextH1">$</Text>
-            <Input
-              aria-label={fundTitle}
-              keyboardType="number-pad"
-              value={text}
-              onChangeText={change}
-              onBlur={leave}
-              style={[styles.input, { width: 24 * Math.max(1, text.length) + 8 }]}
-            />
-          </View>
-        </View>
         <Step icon="minus" label="Less" disabled={!canDecrease} onPress={decrementAmount} />
+        <View style={styles.panel}>
+          <Text face="manropeBold" style={styles.amount}>
+            $
+          </Text>
+          <Input
+            aria-label={fundTitle}
+            keyboardType="number-pad"
+            value={text}
+            onChangeText={change}
+            onBlur={leave}
+            style={[styles.amount, styles.input, { width: 26 * Math.max(1, text.length) + 8 }]}
+          />
+        </View>
         <Step icon="plus" label="More" onPress={incrementAmount} />
       </View>
     </View>
@@ -78,7 +77,7 @@ function Step({ icon, label, disabled, onPress }: StepProps) {
       aria-label={label}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.step, icon === 'minus' ? { left: 0 } : { right: 0 }]}
+      style={[styles.step, icon === 'minus' ? { marginRight: -24 } : { marginLeft: -24 }]}
     >
       <Icon name={icon} size={28} color={disabled ? 'neutral50Icon' : 'primaryIcon'} />
     </Press>
@@ -88,35 +87,32 @@ function Step({ icon, label, disabled, onPress }: StepProps) {
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   title: { marginBottom: 16 },
-  // The buttons stand 40 outside the box.
-  frame: { width: '100%', maxWidth: 330, paddingHorizontal: 40 },
-  box: { minHeight: 150, alignItems: 'center', justifyContent: 'center', borderRadius: 12 },
+  frame: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   panel: {
+    flexShrink: 1,
+    width: 250,
+    minHeight: 120,
     flexDirection: 'row',
     alignItems: 'center',
-    padding: 24,
+    justifyContent: 'center',
+    paddingHorizontal: 28,
     borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.highContrastBG,
+    borderRadius: 12,
+    borderColor: accents.controlEdge,
     backgroundColor: colors.white,
   },
-  input: {
-    ...mediaTexts.manropeRegular,
-    ...mediaTexts.TextH1,
-    maxWidth: 130,
-    height: Platform.OS === 'ios' ? 34 : 60,
-    padding: 0,
-    color: colors.highContrast,
-    textAlign: 'center',
-  },
+  amount: { ...mediaTexts.manropeBold, fontSize: 40, lineHeight: 52, letterSpacing: 0, color: colors.highContrast },
+  input: { flexShrink: 1, maxWidth: 150, minHeight: 60, padding: 0, textAlign: 'center' },
+  // Both buttons reach 24 into the panel.
   step: {
-    position: 'absolute',
-    top: 43,
+    zIndex: 1,
     width: 64,
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
+    borderWidth: 1,
     borderRadius: 32,
-    backgroundColor: colors.primaryColorBG,
+    borderColor: accents.controlEdge,
+    backgroundColor: colors.white,
   },
 });

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 import { Text } from '../text/Text';
 
@@ -7,7 +6,7 @@ import { Text } from '../text/Text';
 export function ContributionBox({ subAmount }: { subAmount: number | null }) {
   if (subAmount === null) return null;
   return (
-    <View style={[common.shadowBox, styles.box]}>
+    <View style={[common.card, styles.box]}>
       <Text face="manropeBold" size="captionText" style={{ flexShrink: 1 }}>
         Your contribution
       </Text>
@@ -31,7 +30,5 @@ const styles = StyleSheet.create({
     marginTop: 24,
     marginBottom: 32,
     padding: 16,
-    borderRadius: 8,
-    borderColor: colors.borderColorLight,
   },
 });

@@ -13,6 +13,8 @@ type BottomSheetProps = {
   isOpen: boolean;
   onClosed: () => void;
   onGone?: () => void;
+  /** Of a filter, beside its title: how much it leaves. */
+  found?: string;
   /** Stays while the rest scrolls: the main button. */
   footer?: ReactNode;
   /** The most it takes of the screen's height. */
@@ -30,6 +32,7 @@ export function BottomSheet({
   onGone,
   title,
   label,
+  found,
   footer,
   maxShare = 0.9,
   background = 'white',
@@ -74,9 +77,24 @@ export function BottomSheet({
         >
           <View style={common.commonSwipeBar} />
           {title && (
-            <Text ref={first} tabIndex={-1} role="heading" face="manropeBold" size="TextH5" center style={styles.title}>
-              {title}
-            </Text>
+            <View style={[styles.heading, found !== undefined && styles.filter]}>
+              <Text
+                ref={first}
+                tabIndex={-1}
+                role="heading"
+                face="manropeBold"
+                size={found === undefined ? 'TextH5' : 'TextH4'}
+                center={found === undefined}
+                style={styles.title}
+              >
+                {title}
+              </Text>
+              {found !== undefined && (
+                <Text aria-live="polite" size="small" color="lowContrast">
+                  {found}
+                </Text>
+              )}
+            </View>
           )}
           <Content footer={footer}>{children}</Content>
         </Animated.View>
@@ -106,7 +124,9 @@ function Content({ footer, children }: { footer: ReactNode; children: ReactNode 
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   sheet: { ...unframed, width: '100%', maxWidth: 560, flexShrink: 1, alignSelf: 'center', paddingTop: 36 },
-  title: { marginBottom: 16, ...unframed },
+  heading: { marginBottom: 16 },
+  filter: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1, ...unframed },
   // As wide as the sheet: the shadows of cards are not cut off.
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -24 },
   content: { gap: 12, paddingHorizontal: 24 },

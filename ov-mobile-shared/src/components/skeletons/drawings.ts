@@ -1,5 +1,4 @@
 import type { ViewStyle } from 'react-native';
-import { accents, colors } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 
 /** A grey shape, placed on its canvas. */
@@ -22,23 +21,28 @@ const circle = (left: number, top: number, size: number): Shape => ({
   borderRadius: size / 2,
 });
 
-const line = { borderColor: accents.skeletonLine, borderTopWidth: 1, borderBottomWidth: 1, padding: 5 };
-const row: ViewStyle = { ...line, marginBottom: -1, backgroundColor: colors.white };
-const check: ViewStyle = { ...line, marginBottom: 5 };
-const card = (marginBottom: number): ViewStyle => ({ marginBottom, minHeight: 150 });
+/** A white card, 12 above the next one. */
+const card: ViewStyle = { ...common.card, marginBottom: 12, overflow: 'hidden' };
+/** An avatar with two lines beside it, 16 from the card's edges. */
+const entry = (top: number, first: ViewStyle['width'], second: ViewStyle['width']) => [
+  circle(16, top, 48),
+  bar(76, top + 8, first, 12),
+  bar(76, top + 30, second),
+];
 
-const chat = { height: 70, frame: row, shapes: [circle(12, 13, 44), bar(70, 19, '35%'), bar(70, 41, '60%')] };
+const chat: Drawing = { canvases: [{ height: 80, frame: card, shapes: entry(16, '35%', '60%') }] };
 
 const provider: Drawing = {
   canvases: [
     {
-      height: 270,
+      height: 232,
+      frame: card,
       shapes: [
-        circle(0, 16, 88),
-        bar(108, 38, '40%', 14),
-        bar(108, 66, '30%'),
-        bar(0, 128, '100%', 56),
-        bar(0, 200, '100%', 56),
+        circle(16, 16, 64),
+        bar(96, 28, '40%', 14),
+        bar(96, 54, '30%'),
+        ...[0, 1, 2].map((place) => bar(16, 104 + place * 22, '88%')),
+        bar(16, 180, '60%', 28),
       ],
     },
   ],
@@ -50,61 +54,37 @@ const conversation = [...question, bar(0, 192, '50%', 14), ...answers];
 
 /** The lists of the shared screens. */
 export const shared = {
-  chat: { canvases: [chat] },
+  chat,
   'chat-card': {
-    box: card(30),
     canvases: [
-      { ...chat, shapes: [circle(12, 13, 44), bar(70, 19, '45%'), bar(70, 41, '25%')] },
-      { height: 90, frame: row, shapes: [bar(12, 24, '85%'), bar(12, 50, '60%')] },
+      { height: 144, frame: card, shapes: [...entry(16, '45%', '25%'), bar(16, 84, '85%'), bar(16, 108, '60%')] },
     ],
   },
   'appt-v2': {
-    box: card(40),
     canvases: [
       {
-        height: 170,
-        frame: row,
-        shapes: [
-          bar(12, 16, '25%'),
-          bar(130, 16, '25%'),
-          bar(12, 44, '80%', 14),
-          circle(12, 92, 52),
-          bar(78, 104, '40%'),
-          bar(78, 126, '30%'),
-        ],
+        height: 164,
+        frame: card,
+        shapes: [bar(16, 20, '25%'), atRight(16, 16, 72, 20), bar(16, 52, '75%', 14), ...entry(96, '40%', '30%')],
       },
     ],
   },
   slots: {
-    canvases: [
-      {
-        height: 70,
-        frame: { ...row, marginBottom: 8, borderRadius: 50, overflow: 'hidden' },
-        shapes: [bar(40, 28, 80, 14), bar(150, 33, 20, 4), bar(200, 28, 80, 14)],
-      },
-    ],
+    canvases: [{ height: 64, frame: card, shapes: [bar(40, 25, 80, 14), bar(150, 30, 20, 4), bar(200, 25, 80, 14)] }],
   },
-  checklist: { canvases: [{ height: 70, frame: check, shapes: [bar(12, 30, '50%'), atRight(12, 19, 32, 32)] }] },
+  checklist: { canvases: [{ height: 72, frame: card, shapes: [bar(16, 30, '50%', 12), atRight(16, 20, 32, 32)] }] },
   'provider-search-card': provider,
   'next-appointment': {
     canvases: [
       {
         height: 145,
-        frame: {
-          ...common.shadowBox,
-          backgroundColor: colors.whiteColor,
-          borderRadius: 12,
-          marginBottom: 32,
-          overflow: 'hidden',
-        },
+        frame: card,
         shapes: [
           bar(16, 20, 60),
           bar(92, 20, 60),
           bar(168, 20, 60),
           bar(0, 50, '100%', 1),
-          circle(16, 70, 52),
-          bar(82, 82, '35%'),
-          bar(82, 104, '25%'),
+          ...entry(72, '35%', '25%'),
           atRight(16, 90, 40),
         ],
       },
@@ -113,13 +93,39 @@ export const shared = {
   'chatBot-loader': {
     canvases: [{ height: 660, shapes: [bar(0, 16, 32, 32), atRight(0, 16, 32, 32), ...conversation] }],
   },
+  /** A `PictureCard`: with its picture beside the words, on top of them. */
+  'picture-beside': {
+    canvases: [
+      { height: 120, frame: card, shapes: [bar(0, 0, 108, 120), bar(124, 38, '45%', 12), bar(124, 66, '55%')] },
+    ],
+  },
+  picture: {
+    canvases: [
+      { height: 260, frame: card, shapes: [bar(0, 0, '100%', 180), bar(24, 202, '60%', 14), bar(24, 228, '40%')] },
+    ],
+  },
+  /** The sheet of a person: a face, a name, lines. */
+  person: {
+    canvases: [
+      {
+        height: 190,
+        shapes: [
+          { top: 0, alignSelf: 'center', width: 120, height: 120, borderRadius: 60 },
+          { top: 136, alignSelf: 'center', width: 160, height: 16 },
+          { top: 164, alignSelf: 'center', width: 100, height: 10 },
+        ],
+      },
+      { height: 72, frame: card, shapes: [bar(16, 30, '50%', 12), atRight(16, 16, 40, 40)] },
+      { height: 72, frame: card, shapes: [bar(16, 30, '40%', 12), atRight(16, 16, 40, 40)] },
+    ],
+  },
 } satisfies Record<string, Drawing>;
 
 /** The app's chatbots, provider lists and programme questions. */
 export const own = {
-  chat: { canvases: [chat] },
+  chat,
   'provider-search-card': provider,
-  'i-statements': { canvases: [{ height: 70, shapes: [bar(0, 19, 32, 32), bar(48, 30, '70%')] }] },
+  'i-statements': { canvases: [{ height: 72, frame: card, shapes: [bar(16, 20, 32, 32), bar(64, 30, '65%', 12)] }] },
   'chat-bot-questions': {
     box: { paddingTop: 50 },
     canvases: [{ height: 660, shapes: [...question, ...answers.slice(0, 3), bar(0, 590, '100%', 60)] }],

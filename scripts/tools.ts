@@ -38,12 +38,12 @@ export function start(
   });
 }
 
-/** Runs a tool to its end and gives its exit code; what a quiet one printed is shown only when it fails. */
+/** Runs a tool to its end and gives its exit code. What a quiet one prints shows only when it fails, of a silent one nothing. */
 export function run(
   command: string,
   args: string[],
   env: Record<string, string> = {},
-  quiet = false,
+  quiet: boolean | 'silent' = false,
   folder = root,
 ): number {
   const { status, stdout, stderr, error } = spawnSync(command, args, {
@@ -54,7 +54,7 @@ export function run(
     maxBuffer: 1e9,
   });
   if (error) console.error(error.message);
-  else if (quiet && status) console.error(stdout + stderr);
+  else if (quiet === true && status) console.error(stdout + stderr);
   return status ?? 1;
 }
 
@@ -130,16 +130,25 @@ export async function answers(address: string, seconds = 60): Promise<void> {
   throw new Error(`${address} does not answer.`);
 }
 
-/** Where browser tests find their browser: the PATH, else Playwright's own, else Debian's package. */
+/** Where systems keep a browser that is not on the PATH. */
+const browserPlaces = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  '/opt/google/chrome/chrome',
+  '/usr/lib/chromium/chromium',
+  '/snap/bin/chromium',
+];
+
+/** Where browser tests find their browser: the machine's own, else Playwright's, else Debian's package. */
 export function findBrowser(): string {
   const found = () =>
     process.env.CHROMIUM ??
-    findProgram('chromium', 'chromium-browser', 'google-chrome') ??
-    [chromium.executablePath()].find(existsSync);
+    findProgram('chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable') ??
+    [...browserPlaces, chromium.executablePath()].find(existsSync);
   const ready = found();
   if (ready) return ready;
-  console.log('No Chromium on the PATH: fetching one.');
-  if (run('playwright', ['install', 'chromium'], {}, true) && process.getuid?.() === 0 && findProgram('apt-get')) {
+  console.log('No Chromium on this machine: fetching one.');
+  if (run('playwright', ['install', 'chromium'], {}, 'silent') && process.getuid?.() === 0 && findProgram('apt-get')) {
     run('apt-get', ['update'], {}, true);
     run('apt-get', ['install', '--yes', 'chromium'], { DEBIAN_FRONTEND: 'noninteractive' }, true);
   }

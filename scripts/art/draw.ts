@@ -1,4 +1,4 @@
-// Writes the app's pictures, animations and icons: node scripts/art/draw.ts
+// Writes the app's pictures, animations and icons: npm run draw
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { cards } from './cards.ts';

@@ -40,6 +40,10 @@ const useMember = connectAppState(({ auth }) => ({ userId: auth.meta?.userId }))
 /**
  * The app's one place for notifications, and for the socket's events that concern more than one screen. It stands around
  * everything else and draws nothing.
+ *
+ * When news arrives, the lists that it is about are loaded again, and it is shown unless the member looks at it already.
+ * A tap leads to its `destinationOf`; one that comes before the tabs stand waits for them. Messages of a live chat come
+ * to the store by the chat service, not from here.
  */
 export function PushNotificationHandler({ children }: { children: ReactNode }) {
   const { userId, dispatch } = useMember();

@@ -1,6 +1,13 @@
 import { Linking } from 'react-native';
 
-/** Starts a call ("tel:"), a mail ("mailto:") or the browser. Where the device has nothing that could, nothing happens. */
-export function openLink(address: string) {
-  Linking.openURL(address).catch(() => {});
+/** Messages, articles and forms bring addresses from outside: nothing else may be started by them. */
+const OPENED = /^(https?|mailto|tel):/i;
+
+/** Opens a website, a mail or a call, and says whether it could. */
+export async function openLink(address: string): Promise<boolean> {
+  if (!OPENED.test(address)) return false;
+  return Linking.openURL(address).then(
+    () => true,
+    () => false,
+  );
 }

@@ -1,5 +1,5 @@
-import { Linking } from 'react-native';
 import { AlertUtil } from '../../services/AlertUtil';
+import { openLink } from '../../services/openLink';
 import { LinkText } from './LinkText';
 import { Text, type TextProps } from './Text';
 
@@ -24,6 +24,6 @@ export function TextWithLinks({ children, ...rest }: TextProps & { children: str
   );
 }
 
-function open(address: string) {
-  Linking.openURL(address).catch(() => AlertUtil.showErrorMessage('Unable to open this link'));
+async function open(address: string) {
+  if (!(await openLink(address))) AlertUtil.showErrorMessage('Unable to open this link');
 }

@@ -24,13 +24,18 @@ export const AuthStore = {
   /** Milliseconds since 1970, as text. */
   getTokenExpiration: () => read(TOKEN_EXPIRATION),
 
-  /** Signs in with a new token. */
-  async setAuthToken(token: string, expiration?: number, scheme = 'Bearer') {
+  /** Signs in with a new token. Where that can't be kept, the former one goes too: it may be another member's. */
+  async setAuthToken(token: string, expiration?: number, scheme = 'Bearer'): Promise<boolean> {
     session++;
-    await swallow(async () => {
+    try {
       await KeyValueStorage.set(TOKEN, `${scheme} ${token}`);
       if (expiration) await AuthStore.setTokenExpiration(expiration);
-    });
+      return true;
+    } catch (error) {
+      console.warn('Cant store', error);
+      await swallow(() => KeyValueStorage.remove(TOKEN));
+      return false;
+    }
   },
 
   /** Renews the token of a session, unless that session has ended. */

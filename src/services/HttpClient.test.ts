@@ -119,7 +119,6 @@ const refusal = (errorCode: string) => ({ errors: [{ endUserMessage: 'No', error
 test.each([
   ['a record with a text as status', 200, { status: 'ACTIVE' }, { status: 'ACTIVE' }],
   ['another success', 201, { status: 204 }, { status: 204 }],
-  ['what is no JSON', 200, 'OK', { status: 200 }],
   ['a refusal', 200, refusal('NOT_FOUND'), refusal('NOT_FOUND')],
   ['a refusal with an error status', 422, refusal('VALIDATION_FAILURE'), refusal('VALIDATION_FAILURE')],
   ['a refusal in a text', 409, { error: 'No' }, { error: 'No', ...refusal('VALIDATION_FAILURE') }],
@@ -134,6 +133,7 @@ test.each([
   [200, { status: 500, message: 'Boom' }, 'An unexpected error occurred. Reason: Boom'],
   [500, { message: 'Boom', status: 'DOWN' }, 'An unexpected error occurred. Reason: Boom'],
   [503, '', 'An unexpected error occurred. Reason: HTTP 503'],
+  [200, '<html>Back soon</html>', 'An unexpected error occurred. Reason: no JSON'],
 ])('fails for HTTP %i with %j', async (status, body, error) => {
   answer = reply(status, body);
   await expect(request(ApiEndpoints.GET_PROFILE)).rejects.toThrow(error);

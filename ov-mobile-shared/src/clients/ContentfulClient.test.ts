@@ -20,15 +20,30 @@ const article = {
 };
 const topic = { sys: { id: 'topic' }, fields: { name: 'Rest', educationOrder: [link('article'), link('lost')] } };
 
-test('puts records in the place of links, but none inside itself', async () => {
+test('puts records in the place of links, as deep as asked for', async () => {
   answer({ total: 1, items: [topic], includes: { Entry: [article], Asset: [picture] } });
   const { items } = await ContentfulClient.getEntries({ content_type: 'topics', 'sys.id': 'a b', include: 2 });
   expect(jest.mocked(send).mock.lastCall?.[0].url).toMatch(/\/entries\?content_type=topics&sys\.id=a%20b&include=2$/);
   const [found] = items as [Entry<Topic>];
   const [first, second] = found.fields.educationOrder as [Entry<Article>, Linked<Article>];
   expect(assetUrl(first.fields.titleImage)).toBe('http://host/a.png');
-  expect(first.fields.content?.content?.[0]?.data.target).toEqual(link('topic'));
+  expect(first.fields.content?.content?.[0]?.data.target).toEqual(topic);
   expect(second).toEqual(link('lost'));
+});
+
+test('copies no record anew for each way that leads to it', async () => {
+  const ids = Array.from({ length: 40 }, (_, index) => `article-${index}`);
+  const items = ids.map((id) => ({ sys: { id }, fields: { title: id, related: ids.map((other) => link(other)) } }));
+  answer({ total: items.length, items });
+  const found = await ContentfulClient.getEntries({ content_type: 'educationalContent', include: 10 });
+  const copies = new Set<unknown>();
+  const count = (value: unknown) => {
+    if (typeof value !== 'object' || !value || copies.has(value)) return;
+    copies.add(value);
+    Object.values(value).forEach(count);
+  };
+  count(found);
+  expect(copies.size).toBeLessThan(5000);
 });
 
 test('tells the member of a failure and gives an empty list', async () => {

@@ -6,6 +6,7 @@ import { AlertUtil } from '../services/AlertUtil';
 import { HttpClient } from '../services/HttpClient';
 
 const TIMEOUT = 30_000;
+const DEFAULT_LEVELS = 2;
 const { contentfulUrl } = environmentConfig;
 
 /** The published articles, topics and descriptions. */
@@ -23,7 +24,7 @@ export const ContentfulClient = {
         timeout: TIMEOUT,
       });
       if (answer?.status !== 200) throw new Error(`The content service answers ${answer?.status ?? 'nothing'}`);
-      return withLinks(JSON.parse(answer.text) as EntryCollection<Type>);
+      return withLinks(JSON.parse(answer.text) as EntryCollection<Type>, query.include);
     } catch (error) {
       AlertUtil.showErrorMessage('Unable to load contentful');
       console.log(error);
@@ -39,28 +40,39 @@ export function withScheme(address: string | undefined): string | undefined {
   return address?.startsWith('//') ? new URL(contentfulUrl).protocol + address : address;
 }
 
-/** Puts the records in the place of the links to them. One that leads back to a record around it stays a link. */
-function withLinks<Type extends keyof ContentTypes>(collection: EntryCollection<Type>): EntryCollection<Type> {
+/**
+ * Puts the records in the place of the links to them, `levels` deep. Records may link to each other in any number and in
+ * circles: for each level one is copied once, however many links lead to it.
+ */
+function withLinks<Type extends keyof ContentTypes>(
+  collection: EntryCollection<Type>,
+  levels = DEFAULT_LEVELS,
+): EntryCollection<Type> {
   const { items, includes } = collection;
   const records: Linked<unknown>[] = [...items, ...(includes?.Entry ?? []), ...(includes?.Asset ?? [])];
   const byId = new Map(records.map((record) => [record.sys.id, record]));
-  const around = new Set<string>();
+  const filled = Array.from({ length: levels + 1 }, () => new Map<string, Linked<unknown>>());
 
-  const fill = (value: unknown): unknown => {
-    if (Array.isArray(value)) return value.map(fill);
+  const fill = (value: unknown, rest: number): unknown => {
+    if (Array.isArray(value)) return value.map((one) => fill(one, rest));
     if (typeof value !== 'object' || !value) return value;
     const { sys } = value as Partial<Linked<unknown>>;
     if (sys?.type === 'Link') {
-      const record = around.has(sys.id) ? undefined : byId.get(sys.id);
-      return record ? fillRecord(record) : value;
+      const record = byId.get(sys.id);
+      return record && rest > 0 ? fillRecord(record, rest - 1) : value;
     }
-    return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, fill(field)]));
+    return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, fill(field, rest)]));
   };
-  const fillRecord = (record: Linked<unknown>) => {
-    around.add(record.sys.id);
-    const filled = { ...record, fields: fill(record.fields) };
-    around.delete(record.sys.id);
-    return filled;
+  const fillRecord = (record: Linked<unknown>, rest: number) => {
+    const known = filled[rest]?.get(record.sys.id);
+    if (known) return known;
+    const copy = { ...record, fields: rest > 0 ? fill(record.fields, rest) : record.fields };
+    filled[rest]?.set(record.sys.id, copy);
+    return copy;
   };
-  return { ...collection, items: items.map(fillRecord) as EntryCollection<Type>['items'], includes: undefined };
+  return {
+    ...collection,
+    items: items.map((item) => fillRecord(item, levels)) as EntryCollection<Type>['items'],
+    includes: undefined,
+  };
 }

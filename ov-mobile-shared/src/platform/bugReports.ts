@@ -18,6 +18,8 @@ export const bugReports = {
     sdk = import('instabug-reactnative');
     write(({ default: Instabug, ...sdk }) => {
       const { InvocationEvent, InvocationOption, ReproStepsMode } = sdk;
+      // Bodies hold what members tell us: chats, questionnaires.
+      sdk.NetworkLogger.setNetworkLogBodyEnabled(false);
       sdk.NetworkLogger.setNetworkDataObfuscationHandler(async (entry) => hideCredentials(entry));
       sdk.NetworkLogger.setRequestFilterExpression(`network.url.startsWith("${environmentConfig.stripeUrl}")`);
       Instabug.init({ token, invocationEvents: [InvocationEvent.shake, InvocationEvent.twoFingersSwipe] });

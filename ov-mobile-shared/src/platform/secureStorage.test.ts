@@ -32,6 +32,7 @@ test('keeps a text of any length, the earlier one where writing breaks off, and 
   await secureStorage.set('token', 'new');
   expect(await secureStorage.get('token')).toBe('new');
 
+  mockKeychain.set('token', 'damaged');
   await secureStorage.remove('token');
   expect(await secureStorage.get('token')).toBeUndefined();
 });

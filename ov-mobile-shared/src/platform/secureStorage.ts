@@ -31,7 +31,7 @@ export const secureStorage: TextStorage = {
   },
 
   async remove(key) {
-    const entry = await read(key);
+    const entry = await read(key).catch(() => null); // what can't be read goes all the same
     await erase(key);
     await Promise.all(piecesOf(key, entry).map(erase));
   },

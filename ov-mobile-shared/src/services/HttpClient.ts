@@ -82,6 +82,8 @@ const refusal = (endUserMessage: string, errorCode: ErrorCode): ErrorResponse =>
   errors: [{ endUserMessage, errorCode }],
 });
 const NETWORK_FAILURE = refusal('Internet connectivity issue', 'VALIDATION_FAILURE');
+const NO_JSON = {};
+const UNEXPECTED = 'An unexpected error occurred. Reason: ';
 const SIGNED_OUT = refusal('Please sign in again.', 'UNAUTHORIZED');
 
 /** Tells "no answer" from a refusal by the back end. */
@@ -172,8 +174,10 @@ export class HttpClient {
     }
     if (isFault && status === 404)
       throw new Error(`404 error occurred. Reason: ${error ?? 'Not Found'}ENDPOINT : ${path ?? endpoint.path}`);
+    // The back end always answers JSON: this is a maintenance page, or a hotel's sign-in.
+    if (body === NO_JSON) throw new Error(`${UNEXPECTED}no JSON`);
     if (isFault || (answer.status >= 400 && !isErrorReply(body) && !error))
-      throw new Error(`An unexpected error occurred. Reason: ${message ?? `HTTP ${answer.status}`}`);
+      throw new Error(`${UNEXPECTED}${message ?? `HTTP ${answer.status}`}`);
     // Some services refuse with a text alone.
     if (answer.status >= 400 && !isErrorReply(body)) return { error, ...refusal(String(error), 'VALIDATION_FAILURE') };
 
@@ -207,7 +211,7 @@ function parse({ status, text }: Answer): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    console.log('Response cannot be parsed to JSON. Returning original response');
-    return { status };
+    console.log('Response cannot be parsed to JSON');
+    return status < 400 ? NO_JSON : { status };
   }
 }

@@ -62,6 +62,20 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
   }).toEqual(expected);
 });
 
+test('a new member whose token can’t be kept does not go on with the former one', async () => {
+  refresh.mockResolvedValue(sessionOf('alex'));
+  const { set } = KeyValueStorage;
+  jest
+    .spyOn(KeyValueStorage, 'set')
+    .mockImplementation((key, text) =>
+      key === 'authorizationToken' ? Promise.reject(new Error('locked')) : set(key, text),
+    );
+  await run();
+  jest.mocked(KeyValueStorage.set).mockRestore();
+  expect(navigateTo.mock.lastCall).toEqual(['Auth']);
+  expect(await AuthStore.getAuthToken()).toBeUndefined();
+});
+
 test("a new member's token is nobody else's", async () => {
   refresh.mockImplementation(async (_, onNewToken) => {
     onNewToken?.('new');

@@ -65,10 +65,15 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
     const { session, newToken } = found;
     bugReports.setUserAttribute('userId', session.userId);
     destination = 'App'; // its first screen hides the splash screen
-    const stored = [AuthStore.setTokenExpiration(session.expiration)];
-    if (newToken) stored.push(AuthStore.setAuthToken(newToken), AuthStore.removeLinkToken());
+    const stored: Promise<unknown>[] = [AuthStore.setTokenExpiration(session.expiration)];
+    const kept = newToken ? AuthStore.setAuthToken(newToken) : true;
+    if (newToken) stored.push(AuthStore.removeLinkToken());
     onSignedIn(session); // in the same step: nothing that is still sent for a former member may carry the new token
     await Promise.allSettled(stored);
+    if (!(await kept)) {
+      destination = 'Auth'; // without a token nothing opens
+      splashScreen.hide();
+    }
     if (isEnded()) return;
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);
 

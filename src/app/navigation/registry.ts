@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { type ChatScreens, chatRoutes } from '../../features/chat/routes';
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
 import { type PolicyScreens, policyRoutes } from '../../features/policies/routes';
@@ -11,8 +12,15 @@ import { lazyScreen, loadAhead } from './LazyScreen';
 import { Placeholder } from './Placeholder';
 
 // Every feature area adds its screens here: their parameters and their table.
-interface BuiltScreens extends ConnectionsScreens, ExtendedSignupScreens, IntroScreens, PolicyScreens, SignupScreens {}
+interface BuiltScreens
+  extends ChatScreens,
+    ConnectionsScreens,
+    ExtendedSignupScreens,
+    IntroScreens,
+    PolicyScreens,
+    SignupScreens {}
 const built: RouteTable<BuiltScreens> = {
+  ...chatRoutes,
   ...connectionsRoutes,
   ...extendedSignupRoutes,
   ...introRoutes,

@@ -8,7 +8,7 @@ import { column } from './column';
 import { ListRows, type ListRowsProps } from './ListRows';
 import { Page, type PageProps } from './Page';
 
-type ListPageProps<Row> = Pick<PageProps, 'onBack' | 'title' | 'right' | 'header'> &
+export type ListPageProps<Row> = Pick<PageProps, 'onBack' | 'left' | 'title' | 'right' | 'header'> &
   ListRowsProps<Row> & {
     /** Stays above the rows: segments, a filter. */
     top?: ReactNode;
@@ -19,10 +19,20 @@ type ListPageProps<Row> = Pick<PageProps, 'onBack' | 'title' | 'right' | 'header
   };
 
 /** The frame of every screen that is a list. */
-export function ListPage<Row>({ onBack, title, right, header, top, list, floating, ...rows }: ListPageProps<Row>) {
+export function ListPage<Row>({
+  onBack,
+  left,
+  title,
+  right,
+  header,
+  top,
+  list,
+  floating,
+  ...rows
+}: ListPageProps<Row>) {
   const { isRefreshing = false, onRefresh } = rows;
   return (
-    <Page onBack={onBack} title={title} right={right} header={header} scroll={false}>
+    <Page onBack={onBack} left={left} title={title} right={right} header={header} scroll={false}>
       {top && <View style={column}>{top}</View>}
       <ListRows key={list} {...rows} />
       {Platform.OS === 'web' && <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />}

@@ -11,6 +11,8 @@ export type PageHeaderProps = {
   onBack?: () => void;
   /** A word beside the back control. */
   backText?: string;
+  /** A control in the place of the back control. */
+  left?: ReactNode;
   title?: string;
   /** Before the title: the face of the person whom a talk is with, 40 wide. */
   whom?: ReactNode;
@@ -23,8 +25,8 @@ export type PageHeaderProps = {
 };
 
 export function PageHeader(props: PageHeaderProps & { color?: Color }) {
-  const { onBack, backText, title, whom, onTitle, steps, right, color } = props;
-  if (!onBack && !title && !steps && !right) return null;
+  const { onBack, backText, left, title, whom, onTitle, steps, right, color } = props;
+  if (!onBack && !left && !title && !steps && !right) return null;
   const words = title && (
     <Text role="heading" face="manropeBold" size="TextH5" center={!whom} color={color} style={styles.title}>
       {title}
@@ -32,7 +34,7 @@ export function PageHeader(props: PageHeaderProps & { color?: Color }) {
   );
   return (
     <View style={styles.row}>
-      <View style={styles.side}>{onBack && <BackButton onPress={onBack} text={backText} color={color} />}</View>
+      <View style={styles.side}>{onBack ? <BackButton onPress={onBack} text={backText} color={color} /> : left}</View>
       {steps && <ProgressBars inHeader index={steps[0]} totalBars={steps[1]} />}
       {onTitle ? (
         <Press aria-label={title} onPress={onTitle} style={styles.whom}>

@@ -1,15 +1,13 @@
 import type { ConnectionType } from 'ov-mobile-shared/src/api/records';
+import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/CommonSegmentHeader';
-import { Icon, type IconProps } from 'ov-mobile-shared/src/components/icon/Icon';
-import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import type { ChatContact } from 'ov-mobile-shared/src/components/roster/contact';
 import { OrvantaChatRoaster } from 'ov-mobile-shared/src/components/roster/OrvantaChatRoaster';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { useOpenLiveChat } from '../../flows/liveChat';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
@@ -46,7 +44,21 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
   };
 
   const people = (
-    <IconButton label="Connections" name="users" onPress={() => navigation.navigate(Screens.CONNECTIONS_SCREEN)} />
+    <IconButton
+      key="people"
+      label="Connections"
+      name="users"
+      onPress={() => navigation.navigate(Screens.CONNECTIONS_SCREEN)}
+    />
+  );
+  const filter = segment === 'ACTIVE' && (
+    <IconButton
+      key="filter"
+      label={filters.length > 0 ? 'Filter, switched on' : 'Filter'}
+      isActive={filters.length > 0}
+      name="sliders"
+      onPress={() => setIsFiltering(true)}
+    />
   );
   return (
     <>
@@ -54,12 +66,7 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
         title="Chats"
         onBack={isTab ? undefined : () => navigation.goBack()}
         left={people}
-        right={
-          <>
-            {!isTab && people}
-            {segment === 'ACTIVE' && <FilterButton isOn={filters.length > 0} onPress={() => setIsFiltering(true)} />}
-          </>
-        }
+        right={(filter || !isTab) && [!isTab && people, filter]}
         top={<CommonSegmentHeader segments={segments} segmentChanged={setSegment} />}
         list={segment}
         chats={chats}
@@ -85,40 +92,10 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
   );
 }
 
+/** Once, when the contacts could not be loaded; what else fails is told where it is loaded. */
 function useFailureTold(hasFailed: boolean | undefined, message: string | null) {
+  const tell = useEffectEvent(() => AlertUtil.showErrorMessage(message ?? SOMETHING_WENT_WRONG));
   useEffect(() => {
-    if (hasFailed && message) AlertUtil.showErrorMessage(message);
-  }, [hasFailed, message]);
+    if (hasFailed) tell();
+  }, [hasFailed]);
 }
-
-function FilterButton({ isOn, onPress }: { isOn: boolean; onPress: () => void }) {
-  return (
-    <View>
-      <IconButton label={isOn ? 'Filter, switched on' : 'Filter'} name="sliders" onPress={onPress} />
-      {isOn && <View style={styles.dot} />}
-    </View>
-  );
-}
-
-function IconButton({ label, name, onPress }: Pick<IconProps, 'name'> & { label: string; onPress: () => void }) {
-  return (
-    <Press aria-label={label} onPress={onPress} style={styles.button}>
-      <Icon name={name as 'users'} size={24} color="mainBlue" />
-    </Press>
-  );
-}
-
-const styles = StyleSheet.create({
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  dot: {
-    position: 'absolute',
-    top: 6,
-    right: 4,
-    width: 12,
-    height: 12,
-    borderWidth: 2,
-    borderRadius: 6,
-    borderColor: colors.screenBG,
-    backgroundColor: colors.mainPink,
-  },
-});

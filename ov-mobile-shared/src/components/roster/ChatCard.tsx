@@ -65,7 +65,7 @@ export const ChatCard = memo(function ChatCard(props: ChatCardProps) {
           </Text>
         </View>
       )}
-      {!isOver && lastMessage?.trim() && (
+      {!isOver && !!lastMessage?.trim() && (
         <Text size="note" color="mediumContrast" numberOfLines={2}>
           {lastMessage}
         </Text>
@@ -114,8 +114,7 @@ function EndButton({ contact, restartConversation, archiveConnection }: ChatCard
     <PrimaryButton
       inCard
       text="Start over"
-      bgColor="primaryColorBG"
-      textColor="primaryText"
+      look="light"
       disabled={restartInProgress}
       onPress={() => restartConversation(connectionId)}
     />

@@ -240,7 +240,30 @@ const backdrop = () =>
       `<path d="M360 580v200H160a200 200 0 0 1 200-200z" fill="${steel}"/>`,
   );
 
+/** The mascot beside a calendar that says how a booking stands. */
+const calendar = (ground: string, sign: string) =>
+  svg(
+    360,
+    240,
+    window(44, 6, 272, 217, ground) +
+      place(
+        pill(56, 60, 128, 128, 'white', 16) +
+          fold('M120 60H72a16 16 0 0 0-16 16v20h64z', 'blue') +
+          line('M88 50v20M152 50v20', dark, 12) +
+          sign,
+        100,
+        -6,
+        1.12,
+      ) +
+      line('M32 223h296', '#0374DD', 10) +
+      place(quibly, 30, 74, 0.66),
+  );
+const news = bubble(120, 142, 28, 'pink');
+
 export const scenes = {
+  booked: calendar(rose, news),
+  requested: calendar(rose, news + [106, 120, 134].map((x) => dot(x, 142, 5, white)).join('')),
+  'booking-off': calendar(sky, pill(98, 116, 16, 52, 'slate') + pill(126, 116, 16, 52, 'slate')),
   community: community(),
   umbrella: umbrella(),
   provider: provider(),

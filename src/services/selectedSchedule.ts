@@ -1,25 +1,7 @@
 import type { Iso } from 'ov-mobile-shared/src/api/records';
+import type { ClockTime, SelectedSchedule } from 'ov-mobile-shared/src/appointments/schedule';
 
-interface ClockTime {
-  /** "09:30". */
-  time?: string;
-  amPm: string;
-  hour: string | number;
-  min: string | number;
-}
-
-/** A slot that the member has picked, as the booking screens hand it on. */
-export interface SelectedSchedule {
-  slot?: { start: Iso; end: Iso };
-  day?: string;
-  month?: string;
-  year?: number;
-  /** The picked date in words. */
-  dateDesc?: string;
-  dayDateText?: string;
-  slotStartTime?: ClockTime;
-  slotEndTime?: Partial<ClockTime>;
-}
+export type { SelectedSchedule };
 
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
 

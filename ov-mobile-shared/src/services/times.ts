@@ -69,15 +69,21 @@ export function dayName(time: Time): string {
   return formatTime(time, toDate(time).getFullYear() === now.getFullYear() ? 'dddd, MMMM D' : 'dddd, MMMM D, YYYY');
 }
 
-/** "45 min", "2 Hour", "1 Hour 30 min". */
-export function getDurationText(minutes: number): string {
-  if (minutes < 60) return `${minutes} min`;
-  const rest = minutes % 60;
-  return `${Math.floor(minutes / 60)} Hour${rest > 0 ? ` ${rest} min` : ''}`;
+/** "45 min", "2 hour", "1 hour 30 min": whole hours and the minutes that are left, in words that take no plural. */
+export function durationText(minutes: number, hour = 'hour', minute = 'min'): string {
+  const parts = [
+    [Math.floor(minutes / 60), hour],
+    [minutes % 60, minute],
+  ] as const;
+  const words = parts.filter(([count]) => count > 0).map((part) => part.join(' '));
+  return words.join(' ') || `0 ${minute}`;
 }
 
+/** "45 min", "2 Hour", "1 Hour 30 min". */
+export const getDurationText = (minutes: number) => durationText(minutes, 'Hour');
+
 /** Milliseconds until a time; a negative number lies in the past. */
-const until = (time: Time) => toDate(time).getTime() - Date.now();
+const until = (time: Time, now = Date.now()) => toDate(time).getTime() - now;
 
 /** Whole days, hours, minutes and seconds until a time. Of a past one all are zero or negative. */
 export function getTimeDifference(time: Time) {
@@ -91,13 +97,13 @@ export function getTimeDifference(time: Time) {
   };
 }
 
-export const isTimeElapsed = (time: Time) => until(time) < 0;
+export const isTimeElapsed = (time: Time, now?: number) => until(time, now) < 0;
 
 /** From the second minute on. */
 export const isLate = (time: Time) => until(time) <= -2 * MINUTE;
 
 /** Whether an appointment ended more than a day ago. */
-export const isMissed = ({ endTime }: { endTime: Time }) => until(endTime) <= -DAY - MINUTE;
+export const isMissed = ({ endTime }: { endTime: Time }, now?: number) => until(endTime, now) <= -DAY - MINUTE;
 
 /** Earliest first, in place. */
 export function sortAppointments<Entry extends { startTime: Time }>(appointments: Entry[] = []): Entry[] {

@@ -178,6 +178,7 @@ export const accents = {
   toggleOn: 'rgb(227,227,227)',
   toggleOff: 'rgb(215,215,215)',
   controlEdge: '#7F919F',
+  cancelButton: '#EF4444',
   thumbShadow: 'rgba(17, 28, 36, 0.2)',
   bandShade: 'rgba(17, 28, 36, 0.16)',
   playOverPicture: 'rgba(0, 0, 0, 0.6)',

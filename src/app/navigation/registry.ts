@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { type AppointmentsScreens, appointmentsRoutes } from '../../features/appointments/routes';
 import { type ChatScreens, chatRoutes } from '../../features/chat/routes';
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
@@ -14,6 +15,7 @@ import { Placeholder } from './Placeholder';
 // Every feature area adds its screens here: their parameters and their table.
 interface BuiltScreens
   extends ChatScreens,
+    AppointmentsScreens,
     ConnectionsScreens,
     ExtendedSignupScreens,
     IntroScreens,
@@ -21,6 +23,7 @@ interface BuiltScreens
     SignupScreens {}
 const built: RouteTable<BuiltScreens> = {
   ...chatRoutes,
+  ...appointmentsRoutes,
   ...connectionsRoutes,
   ...extendedSignupRoutes,
   ...introRoutes,

@@ -46,6 +46,11 @@ export const pictures = {
   therapy: require('../../assets/pictures/therapy.svg'),
   'general-care': require('../../assets/pictures/general-care.svg'),
 
+  // booking
+  booked: require('../../assets/pictures/booked.svg'),
+  requested: require('../../assets/pictures/requested.svg'),
+  'booking-off': require('../../assets/pictures/booking-off.svg'),
+
   // payment
   'card-visa': require('../../assets/pictures/card-visa.svg'),
   'card-mastercard': require('../../assets/pictures/card-mastercard.svg'),

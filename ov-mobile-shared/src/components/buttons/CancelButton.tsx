@@ -1,0 +1,4 @@
+import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton';
+
+/** Calls something off. */
+export const CancelButton = (props: PrimaryButtonProps) => <PrimaryButton {...props} bgColor="cancelButton" />;

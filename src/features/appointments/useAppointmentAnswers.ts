@@ -1,0 +1,85 @@
+import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useOpenBooking } from '../../flows/booking';
+import { AppointmentService } from '../../services/AppointmentService';
+import { ask } from '../../services/ask';
+import type { Navigation } from '../../services/routing';
+import { SchedulingService } from '../../services/SchedulingService';
+import { Screens } from '../../services/Screens';
+import { connectAppointments } from '../../store/appointments/connector';
+import { leave } from './leave';
+import { useTask } from './useTask';
+
+const useLists = connectAppointments(() => ({}));
+const NOT_AVAILABLE = 'Service not available right now';
+
+/** What the member can answer to an appointment from its page. What is not paid yet goes on in the booking page. */
+export function useAppointmentAnswers(navigation: Navigation) {
+  const { fetchAppointmentsSilently } = useLists();
+  const openBooking = useOpenBooking();
+  const { busyWith, run } = useTask();
+
+  const patch = async (appointmentId: string, body: Parameters<typeof AppointmentService.patchAppointment>[1]) => {
+    const answer = await ask(() => AppointmentService.patchAppointment(appointmentId, body));
+    if (answer) fetchAppointmentsSilently();
+    return answer;
+  };
+
+  /** A refused one leaves the page too. */
+  const cancel = ({ appointmentId, prePayment }: KnownAppointment) =>
+    run(async () => {
+      const isRefunded = prePayment && prePayment.paymentMethod !== 'INSURANCE';
+      if (await patch(appointmentId, { action: 'REJECT', cancelAppointmentReason: null }))
+        AlertUtil.showSuccessMessage(
+          isRefunded
+            ? 'Appointment successfully canceled. Payment refunded to your wallet.'
+            : 'Your appointment has been cancelled.',
+        );
+      leave(navigation);
+    });
+
+  const confirm = (appointment: KnownAppointment) =>
+    run(async () => {
+      const { appointmentId, participantId = '', serviceId, startTime, prePayment } = appointment;
+      const providers = await ask(SchedulingService.listProviders);
+      if (!providers) return;
+      const provider = providers.find(({ userId }) => userId === participantId);
+      const services = provider && (await ask(() => SchedulingService.getProviderServices(participantId, true)));
+      if (provider && !services) return;
+      if (!services?.some(({ id }) => id === serviceId)) return AlertUtil.showErrorMessage(NOT_AVAILABLE);
+      if (!prePayment) {
+        const start = new Date(startTime).toISOString();
+        const returnScreenName = 'APPOINTMENTS_SCREEN';
+        return openBooking({ provider, serviceId, startTime: start, appointmentId, returnScreenName });
+      }
+      const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
+      if (await patch(appointmentId, acceptance))
+        navigation.navigate(Screens.APPOINTMENT_SUBMITTED, { isRequest: false, appointment });
+    });
+
+  /** For a copy with another service or time. */
+  const requestChanges = (appointment: KnownAppointment, onSent: () => void) =>
+    run(async () => {
+      const { appointmentId, participantId, serviceId = '', selectedSchedule, prePayment } = appointment;
+      const startTime = selectedSchedule?.slot?.start;
+      if (!startTime) return;
+      if (!prePayment) {
+        // Without the list the page asks for the provider itself.
+        const providers = await ask(SchedulingService.listProviders);
+        const provider = providers?.find(({ userId }) => userId === participantId);
+        return openBooking({
+          provider,
+          serviceId,
+          startTime,
+          appointmentId,
+          returnScreenName: 'APPOINTMENTS_SCREEN',
+        });
+      }
+      const wish = { serviceId, startTime, paymentDetails: prePayment };
+      if (!(await patch(appointmentId, { action: 'REQUEST_CHANGES', appointmentRequestDto: wish }))) return;
+      onSent();
+      navigation.navigate(Screens.APPOINTMENT_SUBMITTED, { isRequest: true });
+    });
+
+  return { isBusy: busyWith !== undefined, cancel, confirm, requestChanges };
+}

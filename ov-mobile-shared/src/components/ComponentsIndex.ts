@@ -44,6 +44,9 @@ export const AccountRecoveryComponent = lazy(async () => ({
 export const ConfirmationNumberComponent = lazy(async () => ({
   default: (await import('./account/ConfirmationNumberComponent')).ConfirmationNumberComponent,
 }));
+export const EducationalPieceComponent = lazy(async () => ({
+  default: (await import('./library/EducationalPieceComponent')).EducationalPieceComponent,
+}));
 export const LoginComponent = lazy(async () => ({
   default: (await import('./account/LoginComponent')).LoginComponent,
 }));

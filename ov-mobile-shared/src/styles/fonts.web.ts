@@ -13,6 +13,7 @@ const files = {
   'Roboto-Regular': require('../assets/fonts/Roboto-Regular.ttf'),
   'Roboto-Bold': require('../assets/fonts/Roboto-Bold.ttf'),
   'Roboto-Italic': require('../assets/fonts/Roboto-Italic.ttf'),
+  'Roboto-BoldItalic': require('../assets/fonts/Roboto-BoldItalic.ttf'),
   'OpenSans-Regular': require('../assets/fonts/OpenSans-Regular.ttf'),
   AntDesign: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/AntDesign.ttf'),
   Entypo: require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Entypo.ttf'),

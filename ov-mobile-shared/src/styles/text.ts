@@ -22,6 +22,7 @@ export const legacyFaces = {
   roboto: face('Roboto-Regular'),
   robotoBold: face('Roboto-Bold'),
   robotoItalic: face('Roboto-Italic'),
+  robotoBoldItalic: face('Roboto-BoldItalic'),
   openSans: face('OpenSans-Regular'),
 };
 

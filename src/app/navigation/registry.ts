@@ -3,6 +3,7 @@ import { type AppointmentsScreens, appointmentsRoutes } from '../../features/app
 import { type ChatScreens, chatRoutes } from '../../features/chat/routes';
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
+import { type LibraryScreens, libraryRoutes } from '../../features/library/routes';
 import { type PolicyScreens, policyRoutes } from '../../features/policies/routes';
 import { type ExtendedSignupScreens, extendedSignupRoutes } from '../../features/signup/extended/routes';
 import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
@@ -19,6 +20,7 @@ interface BuiltScreens
     ConnectionsScreens,
     ExtendedSignupScreens,
     IntroScreens,
+    LibraryScreens,
     PolicyScreens,
     SignupScreens {}
 const built: RouteTable<BuiltScreens> = {
@@ -27,6 +29,7 @@ const built: RouteTable<BuiltScreens> = {
   ...connectionsRoutes,
   ...extendedSignupRoutes,
   ...introRoutes,
+  ...libraryRoutes,
   ...policyRoutes,
   ...signupRoutes,
 };

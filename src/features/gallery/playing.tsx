@@ -12,7 +12,11 @@ export function PlayingPage() {
   return (
     <>
       <Sample name="FilmPlayer">
-        <FilmPlayer label="Quibly says hello" uri="/media/hello.mp4" poster="/media/posters/kelvo-home.png" />
+        <FilmPlayer
+          label="Quibly says hello"
+          uri="/media/hello.mp4"
+          poster={{ uri: '/media/posters/kelvo-home.png' }}
+        />
         <FilmPlayer label="Another film" uri="/media/kelvo-values.mp4" />
       </Sample>
       <Sample name="SoundPlayer">

@@ -26,7 +26,7 @@ async function library({ content_type, 'sys.id': id, skip = 0, limit = 0 }: Quer
 describe('a completed article', () => {
   const start = (getEntries: typeof library, isRefused = false) => {
     const told: string[] = [];
-    const { store } = testStore({
+    const { store, toasts } = testStore({
       outside: {
         ContentfulClient: { getEntries: getEntries as never },
         ProfileService: {
@@ -44,7 +44,7 @@ describe('a completed article', () => {
     return async (...slugs: Id[]) => {
       for (const slug of slugs) store.dispatch(educationalActionCreators.markAsCompletedContent({ slug }));
       await settle();
-      return { told, completed: store.getState().profile.markAsCompleted.map(({ slug }) => slug) };
+      return { told, toasts, completed: store.getState().profile.markAsCompleted.map(({ slug }) => slug) };
     };
   };
 
@@ -65,13 +65,13 @@ describe('a completed article', () => {
     expect((await complete('3b')).told).toEqual(['3a of null', '3b of 3', 'topic 3']);
   });
 
-  test('that is refused is none', async () => {
-    expect((await start(library, true)('3a')).completed).toEqual([]);
+  test('that is refused is none, and the member is told', async () => {
+    expect(await start(library, true)('3a')).toMatchObject({ completed: [], toasts: ['No'] });
   });
 });
 
 test('a bookmark is set and taken away when the back end agrees', async () => {
-  const { store } = testStore({
+  const { store, toasts } = testStore({
     outside: { ProfileService: { bookMarkEducationalContent: async (slug) => (slug === 'x' ? refusal : {}) } },
   });
   const mark = async (slug: Id, shouldMark: boolean) => {
@@ -81,7 +81,7 @@ test('a bookmark is set and taken away when the back end agrees', async () => {
   };
   expect(await mark('a', true)).toEqual(['a']);
   expect(await mark('x', true)).toEqual(['a']);
-  expect(store.getState().educational.markerError).toBe('No');
+  expect([store.getState().educational.markerError, toasts]).toEqual(['No', ['No']]);
   expect(await mark('a', false)).toEqual([]);
   expect(store.getState().educational.markerError).toBeNull();
 });

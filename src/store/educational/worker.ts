@@ -1,5 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { isResolved } from 'ov-mobile-shared/src/library/content';
 import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
@@ -35,8 +36,7 @@ function* bookmark({
   const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.bookMarkEducationalContent(slug, shouldMark));
   if (isErrorReply(reply)) {
-    yield* put({ type: EDUCATIONAL_BOOKMARK_CONTENT_FAILED, errorMsg: messageOf(reply) });
-    return failureOf(reply);
+    return yield* fail(EDUCATIONAL_BOOKMARK_CONTENT_FAILED, reply);
   }
   yield* put({ type: EDUCATIONAL_CONTENT_BOOKMARKED, payload: { markInfo: { slug }, shouldMark } });
 }
@@ -47,11 +47,22 @@ function* complete(slug: Id, topicOf: ReturnType<typeof topicFinder>): Saga<Fail
   const topic = isErrorReply(found) ? null : found;
   const reply = yield* ask(() => ProfileService.markAsCompletedEducationalContent(slug, topic));
   if (isErrorReply(reply)) {
-    yield* put({ type: EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED, errorMsg: messageOf(reply) });
-    return failureOf(reply);
+    return yield* fail(EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED, reply);
   }
   yield* put({ type: EDUCATIONAL_CONTENT_COMPLETED, payload: { markInfo: { slug } } });
   if (topic && (yield* isTopicCompleted(topic))) yield* ask(() => ProfileService.topicCompleted(topic));
+}
+
+/** The screen has shown at once that it is done. */
+function* fail(
+  type: typeof EDUCATIONAL_BOOKMARK_CONTENT_FAILED | typeof EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
+  reply: ErrorResponse,
+): Saga<Failure> {
+  const { AlertUtil } = yield* outside();
+  const errorMsg = messageOf(reply);
+  yield* put({ type, errorMsg });
+  AlertUtil.showErrorMessage(errorMsg);
+  return failureOf(reply);
 }
 
 function* isTopicCompleted(topic: Id): Saga<boolean> {
@@ -59,7 +70,7 @@ function* isTopicCompleted(topic: Id): Saga<boolean> {
   const page = yield* ask(() => ContentfulClient.getEntries({ content_type: 'topics', 'sys.id': topic }));
   const articles = isErrorReply(page) ? undefined : page.items[0]?.fields.educationOrder;
   const completed = yield* select(({ profile }) => new Set(profile.markAsCompleted.map((marker) => marker.slug)));
-  return articles?.every(({ sys }) => completed.has(sys.id)) ?? false;
+  return articles?.filter(isResolved).every(({ sys }) => completed.has(sys.id)) ?? false;
 }
 
 function* selfAssign({ payload: { entryId } }: ActionOf<typeof SELF_ASSIGN>): Saga<Failure | undefined> {

@@ -10,5 +10,5 @@ export function Pair({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  one: { flexGrow: 1, minWidth: '40%', maxWidth: '100%' },
+  one: { flexGrow: 1, minWidth: '46%', maxWidth: '100%' },
 });

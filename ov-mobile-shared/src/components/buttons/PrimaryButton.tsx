@@ -26,6 +26,8 @@ export type PrimaryButtonProps = {
   onPress?: () => void;
   disabled?: boolean;
   isLoading?: boolean;
+  /** Whether what it switches is on. */
+  isOn?: boolean;
   bgColor?: Color;
   textColor?: Color;
   size?: number;
@@ -35,7 +37,7 @@ export type PrimaryButtonProps = {
 } & (Glyph<'iconName'> | { iconName?: undefined; type?: undefined });
 
 export function PrimaryButton(props: PrimaryButtonProps) {
-  const { text, look, inCard = false, onPress, disabled = false, isLoading = false, testId } = props;
+  const { text, look, inCard = false, onPress, disabled = false, isLoading = false, isOn, testId } = props;
   const { bgColor, textColor, iconName, type, size, color, arrowIcon = false } = props;
   const { ground, ink: inkOfLook, edge }: Look = looks[look ?? 'main'];
   const ink = disabled ? 'primaryText' : (textColor ?? inkOfLook);
@@ -47,6 +49,7 @@ export function PrimaryButton(props: PrimaryButtonProps) {
       onPress={() => onPress?.()}
       aria-label={text}
       aria-busy={isLoading}
+      isOn={isOn}
       style={[
         disabled ? buttonStyles.startButtonDisable : buttonStyles.startButton,
         inCard && { minHeight: 48 },
@@ -57,18 +60,28 @@ export function PrimaryButton(props: PrimaryButtonProps) {
       {isLoading ? (
         <ActivityIndicator color={colorOf(disabled ? ink : inkOfLook)} style={buttonStyles.spinner} />
       ) : (
-        <View style={[buttonStyles.contentWrap, !isInRow && (iconName || arrowIcon) && { paddingHorizontal: 56 }]}>
+        <View
+          style={[
+            buttonStyles.contentWrap,
+            !isInRow && (iconName || arrowIcon) && { paddingHorizontal: 56 },
+            inCard && styles.inCard,
+          ]}
+        >
           {iconName && (
             <View style={!isInRow && [buttonStyles.btnIcon, { left: 24 }]}>
               <Icon {...glyph(iconName, type)} size={size ?? (isInRow ? 22 : 24)} color={color ?? ink} />
             </View>
           )}
-          <Text style={[buttonStyles.buttonText, isInRow && styles.besideIcon]} color={ink}>
+          <Text style={[buttonStyles.buttonText, isInRow && styles.besideIcon, inCard && styles.close]} color={ink}>
             {text}
           </Text>
           {arrowIcon && (
-            <View style={[buttonStyles.btnIcon, { right: 24 }]}>
-              <Icon type="AntDesign" name="arrowright" color={ink} />
+            <View style={!isInRow && [buttonStyles.btnIcon, { right: 24 }]}>
+              {isInRow ? (
+                <Icon name="arrow-right" size={22} color={ink} />
+              ) : (
+                <Icon type="AntDesign" name="arrowright" color={ink} />
+              )}
             </View>
           )}
         </View>
@@ -77,7 +90,12 @@ export function PrimaryButton(props: PrimaryButtonProps) {
   );
 }
 
-const styles = StyleSheet.create({ besideIcon: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' } });
+const styles = StyleSheet.create({
+  besideIcon: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
+  // Two of them fit beside each other.
+  inCard: { gap: 6, paddingHorizontal: 6 },
+  close: { letterSpacing: 0.1 },
+});
 
 export const buttonStyles = responsive(
   {

@@ -38,6 +38,14 @@ export const pictures = {
   'general-topic-bg': require('../../assets/pictures/general-topic.svg'),
   stars: require('../../assets/pictures/stars.svg'),
 
+  // learning library
+  'star-vector': require('../../assets/pictures/star.svg'),
+  'heart-vector': require('../../assets/pictures/heart.svg'),
+  'recommended-bg': require('../../assets/pictures/recommended-cover.svg'),
+  'favorites-bg': require('../../assets/pictures/favorites-cover.svg'),
+  'group-CTA-default': require('../../assets/pictures/group-banner.svg'),
+  play: require('../../assets/pictures/film.svg'),
+
   // kinds of care
   evaluation: require('../../assets/pictures/evaluation.svg'),
   medication: require('../../assets/pictures/medication.svg'),

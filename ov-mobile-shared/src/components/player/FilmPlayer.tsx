@@ -5,6 +5,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { accents, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { PlatformImage } from '../pictures/PlatformImage';
+import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Press } from '../press/Press';
 import { PlayerBar } from './PlayerBar';
 import { usePlayer } from './usePlayer';
@@ -14,7 +15,7 @@ type FilmPlayerProps = {
   /** What it shows, in words. */
   label: string;
   /** Shows before the film and after it. */
-  poster?: string;
+  poster?: PictureSource;
   fit?: 'cover' | 'contain';
   hasFullScreen?: boolean;
   onStart?: () => void;
@@ -50,7 +51,7 @@ export function FilmPlayer({ uri, label, poster, fit = 'contain', hasFullScreen 
           }}
           style={styles.whole}
         >
-          {poster && <PlatformImage source={{ uri: poster }} fit={fit} style={styles.whole} />}
+          {poster && <PlatformImage source={sourceOf(poster)} fit={fit} style={styles.whole} />}
           <View style={styles.play}>
             <Icon name="play" size={34} color="white" />
           </View>

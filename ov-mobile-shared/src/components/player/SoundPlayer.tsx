@@ -2,7 +2,6 @@ import { useEventListener } from 'expo';
 import { VideoView } from 'expo-video';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors } from '../../styles/colors';
 import type { Glyph } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
@@ -23,7 +22,7 @@ export function SoundPlayer({ uri, label, onPrevious, onNext }: SoundPlayerProps
   const [retried, setRetried] = useState({ uri: '', times: 0 });
   const times = retried.uri === uri ? retried.times : 0;
   return (
-    <SafeAreaView role="group" aria-label={label} edges={{ bottom: 'additive' }} style={styles.strip}>
+    <View role="group" aria-label={label} style={styles.strip}>
       <Sound
         key={`${uri} ${times}`}
         uri={uri}
@@ -32,7 +31,7 @@ export function SoundPlayer({ uri, label, onPrevious, onNext }: SoundPlayerProps
         before={onPrevious && <Skip name="skip-back" label="Previous article" onPress={onPrevious} />}
         after={onNext && <Skip name="skip-forward" label="Next article" onPress={onNext} />}
       />
-    </SafeAreaView>
+    </View>
   );
 }
 

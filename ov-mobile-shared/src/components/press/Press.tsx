@@ -7,15 +7,21 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-export type PressProps = Omit<PressableProps, 'style'> & { style?: StyleProp<ViewStyle>; testId?: string };
+export type PressProps = Omit<PressableProps, 'style'> & {
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+  /** Of a button that switches something on and off: whether it is on. */
+  isOn?: boolean;
+};
 
 /** Whatever can be pressed: a button, unless it says what else it is. */
-export function Press({ style, testId, role = 'button', ...rest }: PressProps) {
+export function Press({ style, testId, isOn, role = 'button', ...rest }: PressProps) {
   const isButton = role === 'button' || role === 'link';
   return (
     <Pressable
       role={role}
       testID={testId}
+      {...(isOn !== undefined && { [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: isOn })}
       onKeyDown={Platform.OS === 'web' && !isButton ? pressBySpaceBar : undefined}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: 0.8 }]}

@@ -9,7 +9,7 @@ export interface Slot {
 }
 
 /** Providers work from nine to five in New York, on weekdays, from so many days ahead. Who isn't here has no free time. */
-const OFFICE = 'America/New_York';
+export const OFFICE = 'America/New_York';
 const firstFreeDay: Partial<Record<Id, number>> = {
   'maya-okafor': 0,
   'daniel-reyes': 1,

@@ -1,8 +1,24 @@
 import { makeAppointment, makePrePayment } from 'ov-mobile-shared/src/api/examples/appointments.ts';
-import { DAY, fromNow, HOUR, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { Appointment, Id } from 'ov-mobile-shared/src/api/records.ts';
+import { DAY, HOUR, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
+import type { Appointment, Id, Iso, Ms } from 'ov-mobile-shared/src/api/records.ts';
+import { dayThere, momentThere } from '../core/calendar.ts';
+import { OFFICE } from './schedule.ts';
 import { findService } from './services.ts';
 import type { Booking } from './state.ts';
+
+const QUARTER = 15 * MINUTE;
+
+/**
+ * Nobody meets at 2:47:13. What is near stays where it is, give or take a few minutes; what is days away is at a time
+ * at which people work, and the name decides at which.
+ */
+function startOf(id: Id, when: Ms): Iso {
+  const moment = Date.now() + when;
+  if (Math.abs(when) < HOUR) return new Date(moment).toISOString();
+  if (Math.abs(when) < 1.5 * DAY) return new Date(Math.ceil(moment / QUARTER) * QUARTER).toISOString();
+  const hour = 9 + ([...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 7);
+  return new Date(momentThere(dayThere(moment, OFFICE), hour * HOUR, OFFICE)).toISOString();
+}
 
 /** An appointment of that service; `when` is its start, in milliseconds from now. */
 function appointment(id: Id, service: string, provider: Id, when: number, fields: Partial<Appointment>): Appointment {
@@ -16,7 +32,7 @@ function appointment(id: Id, service: string, provider: Id, when: number, fields
     serviceType: found.service.type,
     serviceDuration: found.service.duration,
     serviceCost: found.service.cost,
-    startTime: fromNow(when),
+    startTime: startOf(id, when),
     encounterId: `encounter-${id}`,
     sessionId: `session-${id}-join`,
     ...fields,

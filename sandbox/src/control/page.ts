@@ -77,7 +77,7 @@ function targetChoice(world: World, group: string): Html | undefined {
   const memberId = [...world.listeners.keys()].find((id) => world.members.byId.has(id));
   const choices = memberId && targets[group]?.(world, memberId);
   if (!choices) return undefined;
-  return html`<label class="target"><span>With</span><select name="target"><option value="">anybody</option>${choices.map(
+  return html`<label>about <select name="target"><option value="">the first that fits</option>${choices.map(
     ([id, label]) => html`<option value="${id}">${label}</option>`,
   )}</select></label>`;
 }
@@ -139,9 +139,11 @@ export const pageOf = (world: World): string =>
     ${Object.entries(events).map(
       ([group, buttons]) => html`
     <form action="/sandbox/event">
-      <h3>${group}</h3>
+      <div class="about">
+        <h3>${group}</h3>
+        <div id="about-${group}" data-live>${targetChoice(world, group)}</div>
+      </div>
       <input type="hidden" name="group" value="${group}">
-      <div id="target-${group}" data-live>${targetChoice(world, group)}</div>
       <div class="chips">${Object.keys(buttons).map((name) => html`<button name="event" value="${name}">${name}</button>`)}</div>
     </form>`,
     )}
@@ -218,8 +220,8 @@ export const pageOf = (world: World): string =>
 </main>
 
 <aside aria-label="The app">
-  <div class="phone"><iframe name="app" title="Orvanta" src="/" allow="camera; microphone; clipboard-write"></iframe></div>
-  <a href="/" target="_blank" class="alone">Open in a tab of its own</a>
+  <div class="phone"><iframe name="app" title="Orvanta" src="/" loading="lazy" allow="camera; microphone; clipboard-write"></iframe></div>
+  <a href="/" target="app-alone" class="alone">Open in a tab of its own</a>
 </aside>
 <p id="status" role="status"></p>
 </body>

@@ -1,5 +1,8 @@
 // Forms are sent in the background; what came of it is said at the bottom.
-const app = document.querySelector('iframe');
+const phone = document.querySelector('.phone');
+// On a phone the app has a tab of its own: links and windows called "app" lead there when no frame has that name.
+if (matchMedia('(width < 700px)').matches) phone.remove();
+let app = document.querySelector('iframe')?.contentWindow;
 const status = document.querySelector('#status');
 let hide;
 
@@ -24,6 +27,9 @@ addEventListener('submit', async (event) => {
   event.preventDefault();
   const { target: form, submitter } = event;
   const fields = Object.fromEntries(new FormData(form, submitter));
+  const path = new URL(form.action).pathname;
+  // Only a tap may open a tab, and only at once.
+  if (path === '/sandbox/link' && !phone.isConnected) app = open('', 'app');
   try {
     const answer = await fetch(form.action, {
       method: 'POST',
@@ -32,11 +38,10 @@ addEventListener('submit', async (event) => {
     });
     const { errors, link } = await answer.json();
     if (errors) return say(errors[0].endUserMessage, true);
-    const path = new URL(form.action).pathname;
     if (link) {
-      app.src = link;
-      app.scrollIntoView({ block: 'nearest' });
-    } else if (path !== '/sandbox/event' && path !== '/sandbox/failure') app.contentWindow.location.reload();
+      (app ?? window).location.href = link;
+      phone.scrollIntoView({ block: 'nearest' });
+    } else if (path !== '/sandbox/event' && path !== '/sandbox/failure') app?.location.reload();
     say(link ? `Signing in as ${submitter.value}` : 'Done');
     await refresh();
   } catch {
@@ -54,7 +59,6 @@ kind.addEventListener('change', showFields);
 showFields();
 
 // The phone is as large as the window allows, and its page always as large as on a phone.
-const phone = document.querySelector('.phone');
 const fitPhone = () => {
   phone.style.zoom = Math.min(1, (innerHeight - 72) / 912, (innerWidth - 40) / 418);
 };

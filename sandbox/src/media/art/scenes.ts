@@ -82,7 +82,7 @@ export function badge(thing: string, n: number): string {
 export const mascot = () => svg(360, 240, box(360, 240, '#EBF4FC') + place(quibly, 76, 18, 0.88));
 
 /** Its head alone stands for chatbots without a picture, whatever the crop. */
-export const mascotHead = () => svg(240, 240, box(240, 240, '#EBF4FC') + place(quibly, -44, -6, 1.4));
+export const mascotHead = () => svg(240, 240, box(240, 240, '#EBF4FC') + place(quibly, -18, 2, 1.18));
 
 /** A quiet picture that a question is written on: the thing stands at its foot. */
 export function backdrop(thing: string, n: number): string {

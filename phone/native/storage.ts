@@ -17,18 +17,22 @@ const ROOM = 2048;
 /** Refuses what Expo's typings and its native sides refuse. */
 export function secureStore(secrets: PhoneStorage['secrets']) {
   const known = (key: string) => KEY.test(key) || refuse(`The secure store takes no key "${key}"`);
+  const write = (value: string, key: string) => {
+    known(key);
+    if (Buffer.byteLength(value) > ROOM) refuse(`${key}: more than ${ROOM} bytes may not be kept`);
+    secrets[key] = value;
+  };
+  const read = (key: string) => {
+    known(key);
+    return secrets[key] ?? null;
+  };
   return {
     AFTER_FIRST_UNLOCK: 0,
     AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 1,
-    async setValueWithKeyAsync(value: string, key: string) {
-      known(key);
-      if (Buffer.byteLength(value) > ROOM) refuse(`${key}: more than ${ROOM} bytes may not be kept`);
-      secrets[key] = value;
-    },
-    async getValueWithKeyAsync(key: string) {
-      known(key);
-      return secrets[key] ?? null;
-    },
+    setValueWithKeySync: write,
+    getValueWithKeySync: read,
+    setValueWithKeyAsync: async (value: string, key: string) => write(value, key),
+    getValueWithKeyAsync: async (key: string) => read(key),
     async deleteValueWithKeyAsync(key: string) {
       known(key);
       delete secrets[key];

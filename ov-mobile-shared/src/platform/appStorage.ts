@@ -1,4 +1,6 @@
-import { createMMKV, type MMKV } from 'react-native-mmkv';
+import { uuid } from 'expo';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV, deleteMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 
 export interface TextStorage {
   get(key: string): Promise<string | undefined>;
@@ -6,13 +8,47 @@ export interface TextStorage {
   remove(key: string): Promise<void>;
 }
 
+const KEY = 'appStorageKey';
+/** Of earlier versions, in clear. */
+const CLEAR = 'mmkv.default';
+const CLEAR_CHAT = 'chat';
+
+/** It never leaves the phone, while the app's folder may travel in a backup. */
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+function encryptionKey(): string {
+  let key: string | null = null;
+  try {
+    key = SecureStore.getItem(KEY, options);
+  } catch (error) {
+    console.warn('Cant read the key of the storage', error);
+  }
+  if (key) return key;
+  // Fails while the phone has not been unlocked since its start: then nothing is opened, and nothing lost.
+  const fresh = uuid.v4().replaceAll('-', '');
+  SecureStore.setItem(KEY, fresh, options);
+  return fresh;
+}
+
+const openEncrypted = (id: string) =>
+  createMMKV({ id, encryptionKey: encryptionKey(), encryptionType: 'AES-256', mode: 'single-process' });
+
 let store: MMKV | undefined;
 const open = () => {
-  store ??= createMMKV();
+  store ??= withEarlier(openEncrypted('texts'));
   return store;
 };
 
-/** Texts of any size in the app's own folder. */
+function withEarlier(texts: MMKV): MMKV {
+  if (!existsMMKV(CLEAR)) return texts;
+  const clear = createMMKV({ id: CLEAR });
+  for (const key of clear.getAllKeys()) texts.set(key, clear.getString(key) ?? '');
+  clear.clearAll();
+  deleteMMKV(CLEAR);
+  return texts;
+}
+
+/** Texts of any size in the app's own folder, encrypted. */
 export const appStorage: TextStorage = {
   get: async (key) => open().getString(key),
   set: async (key, text) => open().set(key, text),
@@ -20,4 +56,7 @@ export const appStorage: TextStorage = {
 };
 
 /** Where the chat service keeps its copy of the chats. */
-export const chatCache = (): MMKV | undefined => createMMKV({ id: 'chat' });
+export function chatCache(): MMKV | undefined {
+  if (existsMMKV(CLEAR_CHAT)) deleteMMKV(CLEAR_CHAT); // the service fills it anew
+  return openEncrypted('chats');
+}

@@ -35,8 +35,13 @@ export class HostedChat implements ChatService {
   }
 
   async disconnect() {
-    await this.loaded?.disconnect();
-    await this.loaded?.clearCachedData();
+    // What it keeps on the phone goes also when it can't be reached, or was not since the app's start.
+    if (!this.loaded) return chatCache()?.clearAll();
+    try {
+      await this.loaded.disconnect();
+    } finally {
+      await this.loaded.clearCachedData().catch(() => chatCache()?.clearAll());
+    }
   }
 
   async updateCurrentUserInfo(nickname: string) {

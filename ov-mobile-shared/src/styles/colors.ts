@@ -146,6 +146,7 @@ export const accents = {
   bannerOff: '#b52424',
   bannerSocket: '#ee978c',
   bannerChat: '#ec7421',
+  analysisIcon: '#5F7EFF',
   offerRingStart: '#FF9D2E',
   offerRingEnd: '#FFD84D',
   gradientStart: '#4FACFE',

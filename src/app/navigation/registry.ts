@@ -2,9 +2,15 @@ import type { ComponentType } from 'react';
 import { type AppointmentsScreens, appointmentsRoutes } from '../../features/appointments/routes';
 import { type ChatScreens, chatRoutes } from '../../features/chat/routes';
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
+import { type GroupsScreens, groupsRoutes } from '../../features/groups/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
+import { type KelvoScreens, kelvoRoutes } from '../../features/kelvo/routes';
 import { type LibraryScreens, libraryRoutes } from '../../features/library/routes';
+import { type PaymentsScreens, paymentsRoutes } from '../../features/payments/routes';
 import { type PolicyScreens, policyRoutes } from '../../features/policies/routes';
+import { type ReportScreens, reportRoutes } from '../../features/report/routes';
+import { type SessionScreens, sessionRoutes } from '../../features/session/routes';
+import { type SettingsScreens, settingsRoutes } from '../../features/settings/routes';
 import { type ExtendedSignupScreens, extendedSignupRoutes } from '../../features/signup/extended/routes';
 import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
 import type { ParamsByRoute, RouteTable, ScreenEntry } from '../../services/routing';
@@ -15,22 +21,34 @@ import { Placeholder } from './Placeholder';
 
 // Every feature area adds its screens here: their parameters and their table.
 interface BuiltScreens
-  extends ChatScreens,
-    AppointmentsScreens,
+  extends AppointmentsScreens,
+    ChatScreens,
     ConnectionsScreens,
     ExtendedSignupScreens,
+    GroupsScreens,
     IntroScreens,
+    KelvoScreens,
     LibraryScreens,
+    PaymentsScreens,
     PolicyScreens,
+    ReportScreens,
+    SessionScreens,
+    SettingsScreens,
     SignupScreens {}
 const built: RouteTable<BuiltScreens> = {
-  ...chatRoutes,
   ...appointmentsRoutes,
+  ...chatRoutes,
   ...connectionsRoutes,
   ...extendedSignupRoutes,
+  ...groupsRoutes,
   ...introRoutes,
+  ...kelvoRoutes,
   ...libraryRoutes,
+  ...paymentsRoutes,
   ...policyRoutes,
+  ...reportRoutes,
+  ...sessionRoutes,
+  ...settingsRoutes,
   ...signupRoutes,
 };
 

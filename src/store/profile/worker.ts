@@ -54,7 +54,9 @@ function* updateProfile({ payload }: ActionOf<typeof PROFILE_UPDATE>): Saga<Fail
     return failureOf(reply);
   }
   AlertUtil.showSuccessMessage('Profile updated successfully');
-  yield* put({ type: PROFILE_UPDATED, payload: reply });
+  // The answer may leave it out.
+  const allowSessionAnalysis = reply.allowSessionAnalysis ?? payload.profile.allowSessionAnalysis;
+  yield* put({ type: PROFILE_UPDATED, payload: { ...reply, allowSessionAnalysis } });
   yield* put({ type: PROFILE_FETCH });
 }
 

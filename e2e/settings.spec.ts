@@ -1,0 +1,98 @@
+import { openScreen } from './openScreen';
+import { expect, test } from './world';
+
+async function openSettings(page: import('@playwright/test').Page, link: string) {
+  await page.goto(link);
+  const pending = page.getByRole('button', { name: 'Continue' });
+  await expect(pending.or(page.getByRole('tab', { name: 'Home' }))).toBeVisible();
+  if (await pending.isVisible()) await pending.click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await openScreen(page, 'SettingsScreen');
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+}
+
+const toast = (page: import('@playwright/test').Page, text: string) =>
+  page.getByRole('alert').filter({ hasText: text });
+
+test('a changed profile is kept until the back end has taken it', async ({ page, world }) => {
+  await openSettings(page, await world.signInLink('alex'));
+  await page.getByRole('button', { name: /Edit profile details/ }).click();
+  await page.getByRole('button', { name: 'Edit Profile' }).click();
+  await page.getByRole('textbox', { name: 'Nick Name' }).fill("José O'Brien");
+  const save = page.getByRole('button', { name: 'Save Changes' });
+
+  await world.sandbox('/sandbox/failure', { endpoint: 'UPDATE_PROFILE', kind: 'refusal', times: 1 });
+  await save.click();
+  await expect(page.getByRole('textbox', { name: 'Nick Name' })).toHaveValue("José O'Brien");
+  await expect(save).toBeEnabled();
+  await save.click();
+  await expect(page.getByRole('button', { name: /José O'Brien/ })).toBeVisible();
+});
+
+test('notifications: no switch without the stored choices, the last tap wins, a refused one goes back', async ({
+  page,
+  world,
+}) => {
+  await openSettings(page, await world.signInLink('alex'));
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_NOTIFICATION_SETTINGS', kind: 'fault', times: 1 });
+  await page.getByRole('button', { name: /Manage notifications/ }).click();
+  await page.getByRole('button', { name: 'Retry' }).click();
+
+  const requested = page.getByRole('switch', { name: 'is requested' });
+  await expect(requested).toBeChecked();
+  await world.sandbox('/sandbox/failure', { endpoint: 'UPDATE_NOTIFICATION_SETTINGS', kind: 'refusal', times: 1 });
+  await requested.click();
+  await expect(requested).toBeChecked();
+
+  await requested.click();
+  await requested.click();
+  await requested.click();
+  await expect(requested).not.toBeChecked();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: /Manage notifications/ }).click();
+  await expect(requested).not.toBeChecked();
+});
+
+test('the choice on session analysis is what the back end holds', async ({ page, world }) => {
+  await openSettings(page, await world.signInLink('alex'));
+  await page.getByRole('button', { name: /Manage your preferences/ }).click();
+  const choice = page.getByRole('switch', { name: 'Session Analysis' });
+  const before = await choice.isChecked();
+
+  await world.sandbox('/sandbox/failure', { endpoint: 'UPDATE_PROFILE', kind: 'refusal', times: 1 });
+  await choice.click();
+  await expect(choice).toBeChecked({ checked: before });
+  await choice.click();
+  await expect(toast(page, 'Profile updated successfully')).toBeVisible();
+  await expect(choice).toBeChecked({ checked: !before });
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: /Manage your preferences/ }).click();
+  await expect(choice).toBeChecked({ checked: !before });
+});
+
+test('an account is deleted only when the back end agrees, and the member is signed out then', async ({
+  page,
+  world,
+}) => {
+  const link = await world.signInLink('alex');
+  await openSettings(page, link);
+  await page.getByRole('button', { name: /Delete Your account/ }).click();
+  await page.getByRole('button', { name: 'Delete account' }).click();
+  await world.sandbox('/sandbox/failure', { endpoint: 'DELETE_USER_ACCOUNT', kind: 'fault', times: 1 });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(toast(page, 'Whoops ! something went wrong !')).toBeVisible();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('textbox', { name: /Email/ })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
+});
+
+test('whoever signs in after another one finds nothing of theirs', async ({ page, world }) => {
+  await openSettings(page, await world.signInLink('alex'));
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await expect(page.getByRole('textbox', { name: /Email/ })).toBeVisible();
+  const { link } = await world.sandbox<{ link: string }>('/sandbox/link', { member: 'sam' });
+  await openSettings(page, link);
+  await expect(page.getByRole('button', { name: /^Sam/ })).toBeVisible();
+  await expect(page.getByText('Alex')).toHaveCount(0);
+});

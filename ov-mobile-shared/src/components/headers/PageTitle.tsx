@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../text/Text';
+
+interface PageTitleProps {
+  title: string;
+  /** The line below it. */
+  text?: string;
+}
+
+/** The name of a place or a thing, on the left below the back control. */
+export function PageTitle({ title, text }: PageTitleProps) {
+  return (
+    <View style={styles.title}>
+      <Text role="heading" face="manropeBold" size="TextH2">
+        {title}
+      </Text>
+      {text && (
+        <Text size="bodyTextM" color="mediumContrast">
+          {text}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ title: { gap: 8, marginTop: 8, marginBottom: 24 } });

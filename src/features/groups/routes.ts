@@ -1,0 +1,5 @@
+import type { RouteTable } from '../../services/routing';
+
+export type GroupsScreens = object;
+
+export const groupsRoutes: RouteTable<GroupsScreens> = {};

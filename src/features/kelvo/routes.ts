@@ -1,0 +1,5 @@
+import type { RouteTable } from '../../services/routing';
+
+export type KelvoScreens = object;
+
+export const kelvoRoutes: RouteTable<KelvoScreens> = {};

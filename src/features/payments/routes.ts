@@ -1,0 +1,5 @@
+import type { RouteTable } from '../../services/routing';
+
+export type PaymentsScreens = object;
+
+export const paymentsRoutes: RouteTable<PaymentsScreens> = {};

@@ -1,0 +1,5 @@
+import type { RouteTable } from '../../services/routing';
+
+export type ReportScreens = object;
+
+export const reportRoutes: RouteTable<ReportScreens> = {};

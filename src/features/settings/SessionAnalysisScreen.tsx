@@ -1,0 +1,75 @@
+import { PageTitle } from 'ov-mobile-shared/src/components/headers/PageTitle';
+import { SectionHeading } from 'ov-mobile-shared/src/components/headers/SectionHeading';
+import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
+import { Lines } from 'ov-mobile-shared/src/components/rows/Lines';
+import { useCallback, useEffect, useState } from 'react';
+import type { ScreenProps } from '../../services/routing';
+import { connectProfile } from '../../store/profile/connector';
+import type { Patient } from '../../store/profile/types';
+
+const useProfile = connectProfile(({ profile }) => ({ patient: profile.patient }));
+
+/** May the service analyse the member's sessions? The switch shows what the back end holds. */
+export function SessionAnalysisScreen({ navigation }: ScreenProps) {
+  const { patient, fetchProfile, updateProfile } = useProfile();
+  const [step, setStep] = useState<'loading' | 'failed' | 'ready'>('loading');
+  /** What was chosen, while it is on its way. */
+  const [wanted, setWanted] = useState<boolean>();
+  const isAllowed = patient?.allowSessionAnalysis ?? false;
+
+  const load = useCallback(() => {
+    setStep('loading');
+    fetchProfile(({ kind }) => setStep(kind === 'done' ? 'ready' : 'failed'));
+  }, [fetchProfile]);
+  useEffect(load, [load]);
+
+  const choose = () => {
+    if (!patient || wanted !== undefined) return;
+    setWanted(!isAllowed);
+    updateProfile({ profile: { ...sent(patient), allowSessionAnalysis: !isAllowed }, file: null }, () =>
+      setWanted(undefined),
+    );
+  };
+
+  return (
+    <Page onBack={() => navigation.goBack()} isLoading={step === 'loading'}>
+      <PageTitle title="Session Analysis" text="We analyze your sessions to help provide the highest quality care." />
+      {step === 'failed' && <FailedState onRetry={load} />}
+      {step === 'ready' && (
+        <>
+          <SectionHeading title="Your preferences:" />
+          <Lines>
+            <ControlRow title="Session Analysis" kind="switch" isOn={wanted ?? isAllowed} onPress={choose} />
+          </Lines>
+        </>
+      )}
+    </Page>
+  );
+}
+
+/** What the back end asks for beside the choice, as it stands now. */
+const sent = ({
+  fullName,
+  firstName,
+  lastName,
+  dob,
+  emailAddress,
+  phoneNumber,
+  state,
+  gender,
+  bio,
+  profileImage,
+}: Patient): Patient => ({
+  fullName,
+  firstName,
+  lastName,
+  dob,
+  emailAddress,
+  phoneNumber,
+  state,
+  gender,
+  bio,
+  profileImage,
+});

@@ -1,0 +1,106 @@
+import { SettingsComponent, type SettingsSection } from 'ov-mobile-shared/src/components/settings/SettingsComponent';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { shareLinks } from '../../links/shareLinks';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectAuth } from '../../store/auth/connector';
+import type { SettingsScreens } from './routes';
+import { useSignOut } from './useSignOut';
+
+type Target = (typeof Screens)[
+  | Exclude<keyof SettingsScreens, 'SETTINGS_SCREEN'>
+  | 'ABOUT_SCREEN'
+  | 'PRIVACY_POLICY_SCREEN'
+  | 'TERMS_OF_SERVICE_SCREEN'];
+
+const useName = connectAuth(({ profile }) => ({ name: profile.patient?.fullName }));
+
+const shareApp = () =>
+  shareLinks.shareAppLink('facebook').catch((error: unknown) => {
+    console.warn(error);
+    AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+  });
+
+const sections: SettingsSection<Target>[] = [
+  {
+    title: 'Main Settings',
+    data: [
+      {
+        title: 'Notifications',
+        des: 'Manage notifications',
+        iconName: 'bell',
+        iconColor: 'secondaryIcon',
+        iconBGColor: 'secondaryColorBG',
+        screen: Screens.NOTIFICATION_SCREEN,
+      },
+      {
+        title: 'Session Analysis',
+        des: 'Manage your preferences',
+        iconName: 'activity',
+        iconColor: 'analysisIcon',
+        iconBGColor: 'informationBG',
+        screen: Screens.SESSION_ANALYSIS_SCREEN,
+      },
+    ],
+  },
+  {
+    title: 'Other Settings',
+    data: [
+      {
+        title: 'About',
+        des: 'Learn about the Orvanta app',
+        iconName: 'info',
+        iconColor: 'successIcon',
+        iconBGColor: 'successBG',
+        screen: Screens.ABOUT_SCREEN,
+      },
+      {
+        title: 'Share',
+        des: 'Share the Orvanta app',
+        iconName: 'share',
+        iconColor: 'primaryIcon',
+        iconBGColor: 'primaryColorBG',
+        onPress: shareApp,
+      },
+      {
+        title: 'Privacy Policy',
+        des: 'Read our privacy policy',
+        iconName: 'shield',
+        iconColor: 'secondaryIcon',
+        iconBGColor: 'secondaryColorBG',
+        screen: Screens.PRIVACY_POLICY_SCREEN,
+      },
+      {
+        title: 'Terms of Service',
+        des: 'Read our terms of service',
+        iconName: 'clipboard',
+        iconColor: 'warningIcon',
+        iconBGColor: 'warningBG',
+        screen: Screens.TERMS_OF_SERVICE_SCREEN,
+      },
+      {
+        title: 'Delete Account',
+        des: 'Delete Your account',
+        iconName: 'user-x',
+        iconColor: 'black',
+        iconBGColor: 'warningBG',
+        screen: Screens.DELETE_USER_ACCOUNT_SCREEN,
+      },
+    ],
+  },
+];
+
+export function SettingsScreen({ navigation }: ScreenProps) {
+  const { name } = useName();
+  return (
+    <SettingsComponent
+      sections={sections}
+      name={name}
+      profileScreen={Screens.UPDATE_PROFILE_SCREEN}
+      navigateTo={(screen) => navigation.navigate(screen)}
+      backClicked={() => navigation.goBack()}
+      logout={useSignOut(navigation)}
+    />
+  );
+}

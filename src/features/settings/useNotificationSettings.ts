@@ -1,0 +1,60 @@
+import type { NotificationSetting, NotificationSettings } from 'ov-mobile-shared/src/api/records';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ask } from '../../services/ask';
+import { NotificationSettingsService } from '../../services/NotificationSettingsService';
+
+type Change = Partial<NotificationSettings>;
+
+/**
+ * What the member wants to be notified of. Each change goes out on top of what the back end took last, one after the
+ * other; one that is refused goes back.
+ */
+export function useNotificationSettings() {
+  const [saved, setSaved] = useState<NotificationSettings>();
+  const [changes, setChanges] = useState<Change[]>([]);
+  const [hasFailed, setHasFailed] = useState(false);
+  const waiting = useRef<Change[]>([]);
+  const isSaving = useRef(false);
+
+  const load = useCallback(async () => {
+    setHasFailed(false);
+    const settings = await ask(NotificationSettingsService.getNotificationSettings);
+    if (settings) setSaved(withoutNulls(settings));
+    else setHasFailed(true);
+  }, []);
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  const show = () => setChanges([...waiting.current]);
+
+  const save = async (from: NotificationSettings) => {
+    let taken = from;
+    for (let next = waiting.current[0]; next; next = waiting.current[0]) {
+      const wanted = { ...taken, ...next };
+      if (await ask(() => NotificationSettingsService.updateNotificationSettings(wanted))) taken = wanted;
+      waiting.current.shift();
+      setSaved(taken);
+      show();
+    }
+  };
+
+  const change = async (key: NotificationSetting, isOn: boolean) => {
+    if (!saved) return;
+    waiting.current.push({ [key]: isOn });
+    show();
+    if (isSaving.current) return;
+    isSaving.current = true;
+    await save(saved);
+    isSaving.current = false;
+  };
+
+  return {
+    settings: saved && { ...saved, ...Object.assign({}, ...changes) },
+    retry: hasFailed ? load : undefined,
+    change,
+  };
+}
+
+const withoutNulls = (settings: NotificationSettings) =>
+  Object.fromEntries(Object.entries(settings).map(([key, isOn]) => [key, isOn ?? false])) as NotificationSettings;

@@ -32,24 +32,38 @@ export interface BookingWebViewParams {
 const usePatient = connectProfile(({ profile }) => ({ patient: profile.patient }));
 
 /**
- * The one way to the booking page. Members who are barred from booking get a notice in its place.
+ * Begins a booking for members who may book; those who are barred from it get a notice in its place.
+ *
+ *     const beginBooking = useBeginBooking();
+ *     beginBooking(() => navigation.push(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider }));
+ */
+export function useBeginBooking() {
+  const { patient, fetchProfile } = usePatient();
+  return (begin: (patient: Patient) => void, isNew = true) => {
+    if (!patient) {
+      AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+      fetchProfile();
+    } else if (patient.isPatientProhibitive && isNew) NavigationService.navigateTo(Screens.PATIENT_PROHIBITIVE_SCREEN);
+    else begin(patient);
+  };
+}
+
+/**
+ * The one way to the booking page.
  *
  *     const openBooking = useOpenBooking();
  *     openBooking({ provider: connection });
  */
 export function useOpenBooking() {
-  const { patient, fetchProfile } = usePatient();
-  return (options: BookingOptions = {}) => {
-    if (!patient) {
-      AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-      fetchProfile();
-    } else if (patient.isPatientProhibitive && !options.appointmentId)
-      NavigationService.navigateTo(Screens.PATIENT_PROHIBITIVE_SCREEN);
-    else
-      NavigationService.navigateTo(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, bookingParams(patient, options), {
-        merge: false,
-      });
-  };
+  const beginBooking = useBeginBooking();
+  return (options: BookingOptions = {}) =>
+    beginBooking(
+      (patient) =>
+        NavigationService.navigateTo(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, bookingParams(patient, options), {
+          merge: false,
+        }),
+      !options.appointmentId,
+    );
 }
 
 export function bookingParams(patient: Patient | null, options: BookingOptions = {}): BookingWebViewParams {

@@ -8,7 +8,7 @@ import { column } from './column';
 import { ListRows, type ListRowsProps } from './ListRows';
 import { Page, type PageProps } from './Page';
 
-export type ListPageProps<Row> = Pick<PageProps, 'onBack' | 'left' | 'title' | 'right' | 'header'> &
+export type ListPageProps<Row> = Pick<PageProps, 'onBack' | 'left' | 'title' | 'right' | 'header' | 'footer'> &
   ListRowsProps<Row> & {
     /** Stays above the rows: segments, a filter. */
     top?: ReactNode;
@@ -25,6 +25,7 @@ export function ListPage<Row>({
   title,
   right,
   header,
+  footer,
   top,
   list,
   floating,
@@ -32,7 +33,7 @@ export function ListPage<Row>({
 }: ListPageProps<Row>) {
   const { isRefreshing = false, onRefresh } = rows;
   return (
-    <Page onBack={onBack} left={left} title={title} right={right} header={header} scroll={false}>
+    <Page onBack={onBack} left={left} title={title} right={right} header={header} footer={footer} scroll={false}>
       {top && <View style={column}>{top}</View>}
       <ListRows key={list} {...rows} />
       {Platform.OS === 'web' && <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />}

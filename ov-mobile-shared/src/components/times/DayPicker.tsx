@@ -13,6 +13,8 @@ type DayPickerProps = {
   value: string | null;
   /** Hears null when another month is opened: it has no day yet. */
   onChange: (day: string | null) => void;
+  /** Hears of another month by its first day on offer. */
+  onMonth?: (first: string) => void;
   /** Days without a free time can't be picked. */
   isFull?: (day: string) => boolean;
   /** How many months there are, this one included. Up to 12 need no year beside their names. */
@@ -31,7 +33,7 @@ export type MonthsProps = {
 
 /** Picks a day from today on. It runs to both edges of the page. */
 export function DayPicker(props: DayPickerProps) {
-  const { value, onChange, isFull, monthCount = 12, Months = MonthPager, tone = 'blue' } = props;
+  const { value, onChange, onMonth, isFull, monthCount = 12, Months = MonthPager, tone = 'blue' } = props;
   const [today] = useState(() => formatTime(new Date(), 'YYYY-MM-DD'));
   const months = monthsFrom(today, monthCount);
   const [month, setMonth] = useState(months.findLast((first) => value && first <= value) ?? today);
@@ -42,6 +44,7 @@ export function DayPicker(props: DayPickerProps) {
         month={month}
         onChange={(opened) => {
           setMonth(opened);
+          onMonth?.(opened);
           onChange(null);
         }}
       />

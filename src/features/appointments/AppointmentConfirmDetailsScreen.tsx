@@ -1,0 +1,77 @@
+import type { BillingProfile } from 'ov-mobile-shared/src/api/records';
+import { ApptConfirmDetailsV2Component } from 'ov-mobile-shared/src/components/appointments/ApptConfirmDetailsV2Component';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+import { useBeginBooking, useOpenBooking } from '../../flows/booking';
+import { AppointmentService } from '../../services/AppointmentService';
+import { ask } from '../../services/ask';
+import { PaymentService } from '../../services/PaymentService';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectAppointments } from '../../store/appointments/connector';
+import { type BookingFlowParams, recordOf } from './flow';
+import { leave, openAboveTabs } from './leave';
+import { useTask } from './useTask';
+
+const useLists = connectAppointments(() => ({}));
+
+/** The last look at a new appointment. Who is insured asks for it at once; all others pay on the booking page. */
+export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenProps<BookingFlowParams>) {
+  const { selectedSchedule = {} } = route.params;
+  const provider = recordOf(route.params.selectedProvider) ?? {};
+  const service = recordOf(route.params.selectedService) ?? {};
+  const [primaryConcern, setPrimaryConcern] = useState('');
+  const { fetchAppointmentsSilently } = useLists();
+  const beginBooking = useBeginBooking();
+  const openBooking = useOpenBooking();
+  const { busyWith, run } = useTask();
+
+  const book = () =>
+    run(async () => {
+      const billing = await ask(PaymentService.getPatientInsuranceProfile);
+      const { userId: providerId, connectionId } = provider;
+      const { id: serviceId } = service;
+      const startTime = selectedSchedule.slot?.start;
+      if (!billing || !providerId || !serviceId || !startTime) return;
+      if (!isInsured(billing))
+        return openBooking({
+          provider: { connectionId, userId: providerId },
+          serviceId,
+          startTime: new Date(startTime).toISOString(),
+          returnScreenName: 'APPOINTMENTS_SCREEN',
+        });
+      const request = { providerId, serviceId, startTime, primaryConcern };
+      if (!(await ask(() => AppointmentService.requestAppointment(request)))) return;
+      AlertUtil.showSuccessMessage('Appointment requested successfully');
+      fetchAppointmentsSilently();
+      const target = { name: Screens.APPOINTMENT_SUBMITTED, params: { isRequest: true } };
+      openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
+    });
+
+  return (
+    <ApptConfirmDetailsV2Component
+      isLoading={busyWith !== undefined}
+      selectedUser={provider}
+      selectedService={service}
+      selectedSchedule={selectedSchedule}
+      primaryConcern={primaryConcern}
+      primaryConcernChanged={setPrimaryConcern}
+      changeUser={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_PROVIDER_SCREEN)}
+      changeService={() =>
+        navigation.navigate(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider: provider })
+      }
+      changeSchedule={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, {})}
+      navigateToNextScreen={() => beginBooking(book)}
+      backClicked={() => leave(navigation)}
+    />
+  );
+}
+
+/** In full: whoever pays a part of it does so on the booking page. */
+const isInsured = ({ insuranceProfile }: BillingProfile) =>
+  !!(
+    insuranceProfile?.id &&
+    insuranceProfile.active &&
+    insuranceProfile.patientInsuranceData?.memberId &&
+    !insuranceProfile.isCopay
+  );

@@ -1,0 +1,47 @@
+import type { ServiceType } from 'ov-mobile-shared/src/api/records';
+import { PictureCard } from 'ov-mobile-shared/src/components/cards/PictureCard';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import type { PictureName } from 'ov-mobile-shared/src/components/pictures/pictures';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useEffect } from 'react';
+import { ask } from '../../services/ask';
+import type { ScreenProps } from '../../services/routing';
+import { SchedulingService } from '../../services/SchedulingService';
+import { Screens } from '../../services/Screens';
+import { useScreenData } from '../../services/useScreenData';
+import { leave } from './leave';
+
+const pictures: Record<string, PictureName> = {
+  Evaluation: 'evaluation',
+  Medication: 'medication',
+  'Care Navigation': 'care-navigation',
+  Coaching: 'coaching',
+  Therapy: 'therapy',
+};
+
+/** Which kind of care? The first step of a booking by service. */
+export function SelectServiceTypeScreen({ navigation }: ScreenProps<object | undefined>) {
+  const { data, isLoading, hasFailed } = useScreenData(() => ask(SchedulingService.getAllServiceTypes));
+  const isHopeless = hasFailed && !data;
+  useEffect(() => {
+    if (isHopeless) leave(navigation); // the member has been told why
+  }, [isHopeless, navigation]);
+
+  const card = ({ name, description, serviceByTypeCount }: ServiceType) => (
+    <PictureCard
+      key={name}
+      layout="beside"
+      picture={pictures[name] ?? 'general-care'}
+      title={name}
+      text={description}
+      above={`${serviceByTypeCount} services`}
+      onPress={() => navigation.navigate(Screens.APPT_SELECT_SERVICE_BY_TYPE_SCREEN, { serviceType: name })}
+    />
+  );
+  return (
+    <Page onBack={() => leave(navigation)} title="Select service type" isLoading={isLoading} style={{ gap: 12 }}>
+      {data?.length === 0 && <Text center>No Service Types Found</Text>}
+      {data?.map(card)}
+    </Page>
+  );
+}

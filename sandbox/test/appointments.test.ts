@@ -86,6 +86,18 @@ test('the provider ends the session, and the appointment is fulfilled', async ()
   expect(await find(alex, 'appointment-instant')).toMatchObject({ status: 'FULFILLED' });
 });
 
+test.each([
+  ['alex', 'appointment-unreachable', 'error'],
+  ['sam', 'appointment-instant-unreachable', 'error'],
+  ['alex', 'appointment-in-two-weeks', 'away'],
+])('%s finds a session of the course that %s is for', async (member, appointmentId, course) => {
+  const arrival = await (await signIn(member))('PATCH_APPOINTMENT', {
+    params: { appointmentId },
+    body: { action: 'ARRIVE_FOR_APPOINTMENT' },
+  });
+  expect(arrival).toMatchObject({ telesessionId: expect.stringMatching(`-${course}$`) });
+});
+
 test('one provider has time in the evening, every day', async () => {
   const alex = await signIn('alex');
   const [from, to] = [2, 15];

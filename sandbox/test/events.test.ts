@@ -88,6 +88,17 @@ test.each([
   expect(appointment).toMatchObject({ ...state, startTime });
 });
 
+test('nobody is expected at an appointment that is over', async () => {
+  const alex = await signIn('alex');
+  await alex('UPDATE_NOTIFICATION_SETTINGS', { body: makeNotificationSettings() });
+  const { heard, until } = await listen();
+  const kinds = () => heard.map(([, payload]) => (payload as AppNotification | undefined)?.notificationType);
+  await control('time', { hours: 24 });
+  // This one is about tomorrow's.
+  await until(() => kinds().includes('APPOINTMENT_PRE_REMINDER'));
+  expect(kinds()).not.toContain('PARTICIPANT_IN_WAITING_ROOM_FOR_APPOINTMENT');
+});
+
 test('the control page bars a member from booking, and lets him again', async () => {
   const alex = await signIn('alex');
   for (const [event, isPatientProhibitive] of [
@@ -97,6 +108,14 @@ test('the control page bars a member from booking, and lets him again', async ()
     await control('event', { group: 'Appointments', event, member: 'alex' });
     expect(await alex('GET_PROFILE')).toMatchObject({ isPatientProhibitive });
   }
+});
+
+test('one group never gets through to its call', async () => {
+  const alex = await signIn('alex');
+  const params = { channelUrl: groupIds.newParents };
+  await alex('JOIN_PUBLIC_GROUP', { params });
+  const { sessionId } = await alex('START_OR_JOIN_GROUP_CALL', { params, query: { isCareTeam: false } });
+  expect(sessionId).toMatch(/-error$/);
 });
 
 test('a group’s call runs until the last one has left', async () => {

@@ -97,6 +97,20 @@ test('a sign-in link grows too old', async () => {
   await expect(withToken(mail?.link.split('?')[1])('REFRESH_AUTH_TOKEN')).rejects.toThrow('Please sign in again.');
 });
 
+test('Alex’s activity begins with the sign-in, and Sam has one name everywhere', async () => {
+  const alex = await signIn('alex');
+  await alex('REFRESH_AUTH_TOKEN');
+  const query = { pageNumber: 0, pageSize: 3 };
+  const { recentActivities, totalRecentActivities } = await alex('USER_ACTIVITY', {
+    params: { userId: 'alex' },
+    query,
+  });
+  expect([recentActivities[0]?.activityType, totalRecentActivities]).toEqual(['LOGIN', 23]);
+  const sam = await signIn('sam');
+  const { firstName, lastName } = await sam('GET_PROFILE');
+  expect((await sam('GET_CARDS_LIST'))[0]?.cardHolderName).toBe(`${firstName} ${lastName}`);
+});
+
 test('one request fills the lists', async () => {
   const alex = await signIn('alex');
   await control('fill', { appointments: 1000, connections: 1000, messages: 5000 });

@@ -17,7 +17,10 @@ function startOf(id: Id, when: Ms): Iso {
   if (Math.abs(when) < HOUR) return new Date(moment).toISOString();
   if (Math.abs(when) < 1.5 * DAY) return new Date(Math.ceil(moment / QUARTER) * QUARTER).toISOString();
   const hour = 9 + ([...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % 7);
-  return new Date(momentThere(dayThere(moment, OFFICE), hour * HOUR, OFFICE)).toISOString();
+  const day = dayThere(moment, OFFICE);
+  // The nearest weekday of the same week. 1 January 1970 was a Thursday.
+  const toWeekday = Math.abs(when) > 3 * DAY ? ([1, 0, 0, 0, 0, 0, -1][(day + 4) % 7] ?? 0) : 0;
+  return new Date(momentThere(day + toWeekday, hour * HOUR, OFFICE)).toISOString();
 }
 
 /** An appointment of that service; `when` is its start, in milliseconds from now. */

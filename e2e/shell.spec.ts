@@ -119,6 +119,17 @@ test('opens what is tapped early once the tabs are there, and above a sheet', as
   await tap();
   await expect(page).toHaveURL('/GroupDetailScreen');
   await expect(sheet).toBeHidden();
+
+  // What lies over a screen may be a running session: the screen opens anew, above it.
+  await happen(world, 'Chats', 'A contact writes');
+  await tap();
+  await expect(page).toHaveURL('/LiveChatWindow');
+  await openScreen(page, 'SettingsScreen');
+  await happen(world, 'Chats', 'Somebody writes in a group');
+  await tap();
+  await expect(page).toHaveURL('/LiveChatWindow');
+  await page.goBack();
+  await expect(page).toHaveURL('/SettingsScreen');
 });
 
 test('marks the tabs behind which something is new', async ({ page, world }) => {

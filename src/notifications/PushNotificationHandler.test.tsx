@@ -10,7 +10,7 @@ import { testStore } from '../store/testing';
 import { PushNotificationHandler } from './PushNotificationHandler';
 
 const shown = jest.spyOn(localNotifications, 'show');
-const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
+const openOnTop = jest.spyOn(NavigationService, 'openOnTop').mockImplementation(() => {});
 const route = jest.spyOn(NavigationService, 'getCurrentRouteParams');
 
 async function start(userId = 'alex') {
@@ -81,16 +81,16 @@ test('brings up to date what a notification is about', async () => {
   expect(types().at(-1)).toBe('connections/GET_SPECIFIC');
 });
 
-test('a tap waits for the tab view', async () => {
+test('a tap waits for a tab view, also after another one has gone', async () => {
   await start();
   PushNotificationHandler.onTap(makeAppNotification({ metadata: undefined }));
   PushNotificationHandler.onTap(makeAppNotification());
-  expect(navigateTo).not.toHaveBeenCalled();
-  PushNotificationHandler.setTabViewStands(true);
-  expect(navigateTo).toHaveBeenCalledTimes(1);
-  expect(navigateTo).toHaveBeenCalledWith(
-    'LiveChatWindow',
-    { connection: expect.objectContaining({ connectionId: 'jonah' }) },
-    { merge: false },
-  );
+  expect(openOnTop).not.toHaveBeenCalled();
+  PushNotificationHandler.tabViewStands();
+  expect(openOnTop.mock.calls).toEqual([
+    ['LiveChatWindow', { connection: expect.objectContaining({ connectionId: 'jonah' }) }],
+  ]);
+  PushNotificationHandler.tabViewStands()();
+  PushNotificationHandler.onTap(makeAppNotification());
+  expect(openOnTop).toHaveBeenCalledTimes(2);
 });

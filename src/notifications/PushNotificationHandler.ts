@@ -31,7 +31,8 @@ type NotificationType = AppNotification['notificationType'];
 
 let dispatchToStore: ((action: AppAction) => void) | undefined;
 let memberId: string | undefined;
-let tabViewStands = false;
+/** One can come before the other has gone. */
+let tabViews = 0;
 let waitingTap: TappedNotification | undefined;
 const notificationCallbacks = new Map<NotificationType, Map<string, () => void>>([[KIND.CONTENT_ASSIGNED, new Map()]]);
 
@@ -181,23 +182,22 @@ function refreshLater(connectionId: string | undefined) {
 /** What is tapped opens once the tab view stands. Nothing opens for somebody who is not signed in. */
 PushNotificationHandler.onTap = (notification: TappedNotification) => {
   if (NavigationService.isShowing('Auth')) return;
-  if (tabViewStands) PushNotificationHandler.navigateToRespectiveScreen(notification);
+  if (tabViews) PushNotificationHandler.navigateToRespectiveScreen(notification);
   else waitingTap = notification;
 };
 
-/** Told by the tab view, when it comes and when it goes. */
-PushNotificationHandler.setTabViewStands = (stands: boolean) => {
-  tabViewStands = stands;
-  const tap = stands ? waitingTap : undefined;
-  if (!tap) return;
+/** Told by each tab view when it comes. Gives what it has to call when it goes. */
+PushNotificationHandler.tabViewStands = () => {
+  tabViews++;
+  const tap = waitingTap;
   waitingTap = undefined;
-  PushNotificationHandler.navigateToRespectiveScreen(tap);
+  if (tap) PushNotificationHandler.navigateToRespectiveScreen(tap);
+  return () => void tabViews--;
 };
 
 PushNotificationHandler.navigateToRespectiveScreen = (notification: TappedNotification) => {
   const destination = destinationOf(notification);
-  // The screen may be open with somebody else: nothing of that may stay.
-  if (destination) NavigationService.navigateTo(destination.screen, destination.params, { merge: false });
+  if (destination) NavigationService.openOnTop(destination.screen, destination.params);
 };
 
 /** Calls back when a notification of this kind arrives; a screen uses it to load its list again. */

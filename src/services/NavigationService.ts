@@ -3,6 +3,7 @@ import {
   type NavigationAction,
   type NavigationState,
   type PartialState,
+  StackActions,
 } from '@react-navigation/native';
 import type { RouteName } from './Screens';
 
@@ -37,6 +38,17 @@ export const NavigationService = {
   navigateTo(routeName: RouteName | SwitchRoute, params?: object, options?: { merge: boolean }) {
     if (NavigationService._navigator?.isReady())
       NavigationService._navigator.dispatch(CommonActions.navigate(routeName, params, options));
+  },
+
+  /**
+   * Opens a screen with these parameters alone, and closes nothing for it: what lies on the stack may be a running session
+   * or a half-filled form. Only a screen of this name that shows takes the parameters itself.
+   */
+  openOnTop(routeName: RouteName, params?: object) {
+    const { _navigator, isShowing, getCurrentRouteParams, navigateTo } = NavigationService;
+    if (isShowing('App') && getCurrentRouteParams()?.routeName !== routeName)
+      _navigator?.dispatch(StackActions.push(routeName, params));
+    else navigateTo(routeName, params, { merge: false });
   },
 
   modifyNavigationOptions(key: string, value: unknown) {

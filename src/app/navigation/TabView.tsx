@@ -40,10 +40,13 @@ export function TabView() {
   }, [isOnline]);
   useEffect(() => {
     // What waits opens above the tab view, as a step of its own: so the browser's back button leads to the tabs.
-    const arrival = setTimeout(() => PushNotificationHandler.setTabViewStands(true));
+    let goes: (() => void) | undefined;
+    const arrival = setTimeout(() => {
+      goes = PushNotificationHandler.tabViewStands();
+    });
     return () => {
       clearTimeout(arrival);
-      PushNotificationHandler.setTabViewStands(false);
+      goes?.();
     };
   }, []);
   const badges = useBadges() as Record<string, unknown>;
@@ -59,8 +62,13 @@ export function TabView() {
         tabBarIconStyle: { flex: 1 }, // in the middle of the bar
       }}
       screenListeners={({ route, navigation }) => ({
-        // The library may have been opened to choose an article for somebody; its own tab always shows it as it is.
-        tabPress: () => route.name === Screens.SECTION_LIST_SCREEN && navigation.setParams({ forAssignment: false }),
+        // The library may have been opened to choose an article for somebody; its own tab always shows it as it is. Left
+        // to itself, the press would bring back the parameters that the tab had.
+        tabPress(event) {
+          if (route.name !== Screens.SECTION_LIST_SCREEN) return;
+          event.preventDefault();
+          navigation.navigate(route.name, { forAssignment: false });
+        },
       })}
     >
       {tabScreens.map(({ name, component }) => {

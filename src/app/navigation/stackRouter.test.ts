@@ -61,3 +61,19 @@ it('leads on and back once, however often it is tapped', () => {
   state = { ...state, routes: state.routes.map((route) => ({ ...route, state: { routes: [tab] } })) };
   expect(tap(StackActions.push('WelcomeScreen'), 'home-tab')).toEqual([...routeNames, 'WelcomeScreen']);
 });
+
+it.each<[string, NavigationAction, string[]]>([
+  ['closes', CommonActions.goBack(), ['WelcomeScreen', 'tabView']],
+  ['gives way to the next one', StackActions.replace('WelcomeScreen'), ['WelcomeScreen', 'WelcomeScreen', 'tabView']],
+  [
+    'goes on',
+    StackActions.push('WelcomeScreen'),
+    ['WelcomeScreen', 'PrivacyDisclosureScreen', 'tabView', 'WelcomeScreen'],
+  ],
+])('a covered screen %s, and what lies over it stays', (_, action, left) => {
+  const names = ['WelcomeScreen', 'PrivacyDisclosureScreen', 'tabView'];
+  const state = { ...router.getInitialState(options), routes: names.map((name) => ({ key: name, name })), index: 2 };
+  const sent = { ...action, source: 'PrivacyDisclosureScreen' };
+  const { routes, index } = router.getStateForAction(state, sent as never, options) as typeof state;
+  expect([routes.map(({ name }) => name), index]).toEqual([left, left.length - 1]);
+});

@@ -12,14 +12,26 @@ const tabNames = tabScreens.map(({ name }) => name);
 
 /**
  * What `navigate` means in the stacks: a screen that is on the stack already is returned to and gets the new parameters
- * beside its own, unless `merge` is off, and a tab is found inside the tab view. A second tap on what leads on or back does nothing.
+ * beside its own, unless `merge` is off, and a tab is found inside the tab view.
+ *
+ * A screen that another one covers closes or replaces itself where it lies: what lies over it stays. A second tap on
+ * what leads on or back does nothing.
  */
 export function returningRouter<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
-      if (isSecondTap(state, action)) return state;
+      if (isOfScreen(action)) {
+        const place = state.routes.findLastIndex((route) => holds(route, action.source));
+        const isGone = place === -1;
+        const above = state.routes[place + 1];
+        if (isGone || (action.type === 'PUSH' && above?.name === nameIn(action))) return state;
+        if (action.type !== 'PUSH' && above) {
+          const own = { ...action, target: state.key, source: state.routes[place]?.key };
+          return original.getStateForAction(state, own, options) ?? state;
+        }
+      }
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const { name, params, merge = true } = action.payload as NavigatePayload;
       const isTab = tabNames.includes(name) && !state.routeNames.includes(name);
@@ -32,11 +44,10 @@ export function returningRouter<State extends NavigationState, Action extends Na
   };
 }
 
-/** The screen that was tapped has been covered or left by the first tap. */
-function isSecondTap({ routes, index }: NavigationState, { type, source }: NavigationAction): boolean {
-  const shown = routes[index];
-  return (type === 'PUSH' || type === 'GO_BACK') && !!source && !!shown && !holds(shown, source);
-}
+const isOfScreen = <Action extends NavigationAction>(action: Action): action is Action & { source: string } =>
+  !!action.source && ['PUSH', 'GO_BACK', 'POP', 'REPLACE'].includes(action.type);
+
+const nameIn = ({ payload }: NavigationAction) => (payload as NavigatePayload | undefined)?.name;
 
 type Route = { key?: string; state?: NavigationState | PartialState<NavigationState> };
 

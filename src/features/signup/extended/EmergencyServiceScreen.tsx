@@ -1,10 +1,11 @@
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { openLink } from 'ov-mobile-shared/src/services/openLink';
 import type { Color } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect } from 'react';
-import { BackHandler, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AuthService } from '../../../services/AuthService';
 import { EMERGENCY_CALL_NUMBER, NATIONAL_SUICIDE_PREVENTION_HELP_LINE } from '../../../services/constants/contacts';
 import { connectAuth } from '../../../store/auth/connector';
@@ -15,10 +16,7 @@ const useAuth = connectAuth(() => ({}));
 export function EmergencyServiceScreen() {
   const { logout } = useAuth();
 
-  useEffect(() => {
-    const back = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => back.remove();
-  }, []);
+  useSystemBack(() => {});
 
   useEffect(() => {
     // The report carries the token, so the sign-out waits for it, however it ends.

@@ -15,6 +15,12 @@ const REFUSED = 'Camera permissions not granted. Please go to application settin
 
 test.each([
   ['a file without a name', 'granted', video, { uri: 'file:///a', name: 'mine', type: 'video/quicktime' }],
+  [
+    'a picture without a type',
+    'granted',
+    { ...video, name: 'Us.PNG' },
+    { uri: 'file:///a', name: 'Us.PNG', type: 'image/png' },
+  ],
   ['a file that is too large', 'limited', { ...video, size: 10_000_000 }, 'Uploaded file size is too large'],
   ['nothing', 'granted', undefined, undefined],
   ['nothing, as the picker fails', 'granted', new Error('Broken'), undefined],

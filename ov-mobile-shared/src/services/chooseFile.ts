@@ -22,8 +22,24 @@ export async function chooseFile({
   if ('refused' in picked)
     return tell(`${picked.refused} permissions not granted. Please go to application settings and allow permissions.`);
   if (picked.size >= TOO_LARGE) return tell('Uploaded file size is too large');
-  return { uri: picked.uri, name: picked.name ?? name, type: picked.type ?? 'video/quicktime' };
+  const { uri, type } = picked;
+  return { uri, name: picked.name ?? name, type: type || typeOf(picked.name ?? uri) };
 }
+
+const types: Record<string, string> = {
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  gif: 'image/gif',
+  mp4: 'video/mp4',
+  '3gp': 'video/3gpp',
+  avi: 'video/x-msvideo',
+  wmv: 'video/x-ms-wmv',
+  flv: 'video/x-flv',
+};
+
+/** Some pickers leave the type out. Films of iPhones are what remains. */
+const typeOf = (name: string) => types[name.split('.').at(-1)?.toLowerCase() ?? ''] ?? 'video/quicktime';
 
 function tell(problem: string): undefined {
   AlertUtil.showErrorMessage(problem);

@@ -105,6 +105,10 @@ export const isLate = (time: Time) => until(time) <= -2 * MINUTE;
 /** Whether an appointment ended more than a day ago. */
 export const isMissed = ({ endTime }: { endTime: Time }, now?: number) => until(endTime, now) <= -DAY - MINUTE;
 
+/** Still to come today, or under way: a minute after its end it is over. */
+export const isStillToday = ({ startTime, endTime }: { startTime: Time; endTime: Time }, now = Date.now()) =>
+  now - toDate(endTime).getTime() < MINUTE && isSameDay(startTime, now);
+
 /** Earliest first, in place. */
 export function sortAppointments<Entry extends { startTime: Time }>(appointments: Entry[] = []): Entry[] {
   return appointments.sort((one, other) => toDate(one.startTime).getTime() - toDate(other.startTime).getTime());

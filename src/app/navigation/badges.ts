@@ -1,10 +1,8 @@
-import type { Appointment } from 'ov-mobile-shared/src/api/records';
+import { isStillToday } from 'ov-mobile-shared/src/services/times';
 import type { RouteName } from '../../services/Screens';
 import type { RootState } from '../../store/core/state';
 
 type Slices = Pick<RootState, 'appointments' | 'connections' | 'educational' | 'profile'>;
-
-const MINUTE = 60_000;
 
 /** Whether something behind a tab waits for the member. */
 const badges: Partial<Record<RouteName, (state: Slices) => boolean>> = {
@@ -14,7 +12,7 @@ const badges: Partial<Record<RouteName, (state: Slices) => boolean>> = {
   AppointmentsScreen: ({ appointments }) =>
     appointments.appointments.some(
       (appointment) =>
-        appointment.status === 'NEEDS_ACTION' || (appointment.status === 'BOOKED' && isToday(appointment)),
+        appointment.status === 'NEEDS_ACTION' || (appointment.status === 'BOOKED' && isStillToday(appointment)),
     ),
 
   SectionListScreen({ educational, profile }) {
@@ -22,12 +20,6 @@ const badges: Partial<Record<RouteName, (state: Slices) => boolean>> = {
     return educational.assignedContent?.assignedContent.some(({ contentSlug }) => !read.has(contentSlug)) ?? false;
   },
 };
-
-/** Still to come today, or under way: a minute after its end it is over. */
-function isToday({ startTime, endTime }: Appointment) {
-  const isOver = Date.now() - Date.parse(endTime) >= MINUTE;
-  return !isOver && new Date(startTime).toDateString() === new Date().toDateString();
-}
 
 export function hasBadge(routeName: RouteName, state: Slices): boolean {
   return badges[routeName]?.(state) ?? false;

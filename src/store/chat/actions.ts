@@ -23,6 +23,7 @@ import {
   LIVE_CHAT_EXIT,
   LIVE_CHAT_INIT_FAILED,
   LIVE_CHAT_INITIALIZE,
+  LIVE_CHAT_SEEN,
   LIVE_CHAT_SEND_MESSAGE,
   UPDATE_SESSION_DETAILS,
 } from './actionTypes';
@@ -48,6 +49,7 @@ export const chatActionCreators = {
   liveChatInit: recordCreator(LIVE_CHAT_INITIALIZE),
   liveChatInitFailed: recordCreator(LIVE_CHAT_INIT_FAILED),
   liveChatSendMessage: recordCreator(LIVE_CHAT_SEND_MESSAGE),
+  liveChatSeen: creator(LIVE_CHAT_SEEN),
   liveChatExit: creator(LIVE_CHAT_EXIT),
   dataSharingPromptAnswered: recordCreator(LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED),
   updateSessionDetails: recordCreator(UPDATE_SESSION_DETAILS),

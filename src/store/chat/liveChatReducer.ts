@@ -4,6 +4,7 @@ import {
   LIVE_CHAT_ADD_MESSAGE,
   LIVE_CHAT_EXIT,
   LIVE_CHAT_INIT_FAILED,
+  LIVE_CHAT_INITIALIZE,
   LIVE_CHAT_INITIALIZING,
   LIVE_CHAT_MEDIA_FAILED,
   LIVE_CHAT_MEDIA_SENT,
@@ -23,6 +24,8 @@ import { withoutText, withText, withUnsent } from './unsentTexts';
 /** The part of the slice that the live chat window shows. */
 export function liveChat(state: ChatState, action: AppAction): ChatState {
   switch (action.type) {
+    case LIVE_CHAT_INITIALIZE:
+      return { ...state, liveChatWith: action.payload.provider.connectionId };
     case LIVE_CHAT_INITIALIZING: {
       const { connectionStatus, channelUrl } = action.payload;
       const liveChatMessages = withUnsent([], state.unsentTexts[channelUrl ?? '']);

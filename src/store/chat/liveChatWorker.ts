@@ -6,7 +6,6 @@ import { call } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/ask';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
 import { isContact } from '../connections/lists';
-import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { type Ending, eachAtOnce, latestWins, onceMore, queued, TOLD_ELSEWHERE } from '../core/ways';
@@ -21,6 +20,7 @@ import {
   LIVE_CHAT_MEDIA_UPLOADED,
   LIVE_CHAT_MESSAGE_FAILED,
   LIVE_CHAT_READY,
+  LIVE_CHAT_SEEN,
   LIVE_CHAT_SEND_ATTACHMENT,
   LIVE_CHAT_SEND_MESSAGE,
   LIVE_CHAT_SEND_TEXT,
@@ -43,9 +43,12 @@ const startedAt = Date.now();
 const isUnderWay = ({ fileMeta, createdAt }: LiveChatMessageRecord) => fileMeta?.loading && createdAt >= startedAt;
 const isUnsent = ({ sending, failed }: LiveChatMessageRecord) => sending || failed;
 
+type Provider = ActionOf<typeof LIVE_CHAT_INITIALIZE>['payload']['provider'];
+
 /** Runs the live chat that is open, and sends what was written in it even when another one is open by then. */
 export function* liveChatWorker(): Saga {
   yield* latestWins(LIVE_CHAT_INITIALIZE, openChat);
+  yield* latestWins(LIVE_CHAT_SEEN, readAgain);
   yield* eachAtOnce(LIVE_CHAT_SEND_MESSAGE, address);
   // One line for each chat: nobody's messages wait for those to somebody else.
   yield* queued(LIVE_CHAT_SEND_TEXT, sendText, { lineOf: ({ payload }) => payload.channelUrl });
@@ -81,8 +84,15 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
   }
 }
 
+/** What came in while another screen lay over the chat is read now. */
+function* readAgain(): Saga {
+  const { SendBirdAction } = yield* outside();
+  const channelUrl = yield* select(({ chat }) => chat.channelUrl);
+  if (channelUrl) yield* markAsRead(yield* call(() => SendBirdAction.getInstance().getChannel(channelUrl, false)));
+}
+
 /** Shows the newest messages, and those that were sent or came in while these were loading. */
-function* load(provider: Connection): Saga<ChatChannel> {
+function* load(provider: Provider): Saga<ChatChannel> {
   const { SendBirdAction } = yield* outside();
   const client = SendBirdAction.getInstance();
   const { readyToChat, fetchingMessages } = LiveChatConnectionStatus;
@@ -120,7 +130,7 @@ function* settle(channelUrl: Id, newest: LiveChatMessageRecord[]): Saga {
 }
 
 /** A connection gets its channel with the first chat. */
-function* findChannel({ connectionId }: Connection): Saga<Id> {
+function* findChannel({ connectionId }: Provider): Saga<Id> {
   const { AlertUtil, ConversationService } = yield* outside();
   const reply = yield* ask(() => ConversationService.getChannelUrl(connectionId));
   const channelUrl = isErrorReply(reply) ? null : reply.channelUrl;

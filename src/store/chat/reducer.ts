@@ -49,6 +49,7 @@ export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): Cha
         'isLoadingEarlier',
         'sendbirdStatus',
         'liveChatConnectionStatus',
+        'liveChatWith',
       ]);
       return { ...stored, unsentTexts: interrupted(stored.unsentTexts) };
     }

@@ -43,6 +43,7 @@ import type {
   LIVE_CHAT_MESSAGE_FAILED,
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
+  LIVE_CHAT_SEEN,
   LIVE_CHAT_SEND_ATTACHMENT,
   LIVE_CHAT_SEND_MESSAGE,
   LIVE_CHAT_SEND_TEXT,
@@ -134,6 +135,8 @@ export interface ChatState {
   sessionId: Id | null;
   providerId: Id | null;
   providerName: string | null;
+  /** The contact whose live chat this is. */
+  liveChatWith?: Id;
   /** Of the open live chat. */
   channelUrl: Id | null;
   /** Texts of all live chats that are on their way or were not taken, by channel, in the order of writing. */
@@ -211,7 +214,9 @@ export interface ChatActions {
   [CHAT_GROUP_UPDATED]: {
     payload: { channelUrl: Id; groupName: string; profilePicture: Connection['profilePicture'] };
   };
-  [LIVE_CHAT_INITIALIZE]: { payload: { provider: Connection } };
+  [LIVE_CHAT_INITIALIZE]: { payload: { provider: Partial<Connection> & { connectionId: Id } } };
+  /** The member is back in the open chat. */
+  [LIVE_CHAT_SEEN]: object;
   [LIVE_CHAT_INITIALIZING]: { payload: { connectionStatus: number; channelUrl: Id | null } };
   [LIVE_CHAT_READY]: {
     payload: { connectionStatus: number; chatMessages: LiveChatMessageRecord[]; channelUrl: Id | null };

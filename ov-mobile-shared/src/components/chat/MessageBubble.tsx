@@ -20,23 +20,36 @@ type MessageBubbleProps = {
   /** An own message that the other side can't see yet, or won't. */
   state?: 'sending' | 'failed';
   onRetry?: () => void;
-  /** A picture or something else to stand below the text. */
+  /** Something else to stand below the text. */
   children?: ReactNode;
+  /** A picture or a film below the name: it reaches nearer to the edge. */
+  media?: ReactNode;
 };
 
-export function MessageBubble({ isOwn, avatar, name, text, time, state, onRetry, children }: MessageBubbleProps) {
+export function MessageBubble({
+  isOwn,
+  avatar,
+  name,
+  text,
+  time,
+  state,
+  onRetry,
+  children,
+  media,
+}: MessageBubbleProps) {
   return (
     <View style={[styles.line, isOwn && styles.ownLine]}>
       {!isOwn && avatar && <Avatar user={avatar} size={32} />}
       <View style={[styles.column, isOwn && styles.ownColumn]}>
-        <View style={[styles.bubble, isOwn && styles.ownBubble]}>
+        <View style={[styles.bubble, isOwn && styles.ownBubble, !!media && styles.frame]}>
           {name && (
-            <Text face="manropeBold" style={styles.name}>
+            <Text face="manropeBold" style={[styles.name, !!media && styles.above]}>
               {name}
             </Text>
           )}
           {text && <TextWithLinks style={styles.text}>{text}</TextWithLinks>}
           {children}
+          {media}
         </View>
         {state === 'failed' ? (
           <Press onPress={onRetry} style={styles.failed}>
@@ -68,6 +81,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.highContrastBG,
   },
   ownBubble: { backgroundColor: colors.mainBlue20 },
+  frame: { gap: 6, paddingHorizontal: 6, paddingBottom: 6 },
+  above: { marginHorizontal: 8 },
   name: { fontSize: 14, lineHeight: 20 },
   text: { lineHeight: 22 },
   time: { marginTop: 4, marginHorizontal: 2, fontSize: 11, lineHeight: 16 },

@@ -1,10 +1,11 @@
-import { type ComponentRef, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useContext, useState } from 'react';
+import { StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
 import { FailedState } from '../marks/FailedState';
 import { BANNER_HEIGHT, BannerShown } from '../network/banner';
+import { Covered } from './Covered';
 import { column } from './column';
 import { AboveKeyboard, KeyboardGround, KeyboardScroll } from './keyboard';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
@@ -17,6 +18,7 @@ export type PageProps = PageHeaderProps & {
   opening?: ReactNode;
   /** Stays at the bottom, and on the keyboard while that is open: the main button and what belongs to it. */
   footer?: ReactNode;
+  footerStyle?: StyleProp<ViewStyle>;
   /** Lays the mascot over the page: nothing on it can be used until the wait is over. */
   isLoading?: boolean;
   /** Of what the page shows: `useScreenData` tells it. The content and the footer stand in their place again once it is there. */
@@ -41,6 +43,7 @@ export function Page({
   header,
   opening,
   footer: ownFooter,
+  footerStyle,
   isLoading = false,
   status,
   skeleton,
@@ -92,7 +95,7 @@ export function Page({
           <AboveKeyboard>
             <SafeAreaView
               edges={{ left: 'additive', right: 'additive', bottom: 'maximum' }}
-              style={[column, styles.footer, !backdrop && { backgroundColor: ground }, shadow]}
+              style={[column, styles.footer, !backdrop && { backgroundColor: ground }, shadow, footerStyle]}
               onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)}
             >
               {backdrop && <KeyboardGround color={ground} />}
@@ -115,19 +118,6 @@ function Instead({ status, skeleton, onRetry }: Pick<PageProps, 'status' | 'skel
         <QuiblyLoader />
       </View>
     )
-  );
-}
-
-/** Under a cover nothing can be reached: not by touch, not by a screen reader, not by the keyboard of a computer. */
-function Covered({ covered, children }: { covered: boolean; children: ReactNode }) {
-  const view = useRef<ComponentRef<typeof View>>(null);
-  useEffect(() => {
-    if (Platform.OS === 'web' && view.current) Object.assign(view.current, { inert: covered });
-  }, [covered]);
-  return (
-    <View ref={view} aria-hidden={covered} style={styles.page}>
-      {children}
-    </View>
   );
 }
 

@@ -50,7 +50,7 @@ export const ChatCard = memo(function ChatCard(props: ChatCardProps) {
           />
         }
         title={name}
-        small={kindOf(contact)}
+        small={kindOf(contact) || undefined}
         lines={1}
         time={isOver ? formatTime(lastModified ?? '', 'DD/MM') : time}
         unread={!isOver && contact.lastMessageUnread ? contact.unreadMessageCount : 0}

@@ -15,13 +15,25 @@ type ConfirmDialogProps = {
   onConfirm: () => void;
   /** Without it there is only the one way on. */
   onCancel?: () => void;
+  /** It ends or deletes something: the safe way is the main button. */
+  isBad?: boolean;
   /** The action is under way: neither button can be pressed. */
   isLoading?: boolean;
 };
 
 /** Asks before something that can't be undone. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
-  const { isOpen, title, text, confirmText, cancelText = 'Cancel', onConfirm, onCancel, isLoading = false } = props;
+  const {
+    isOpen,
+    title,
+    text,
+    confirmText,
+    cancelText = 'Cancel',
+    onConfirm,
+    onCancel,
+    isLoading = false,
+    isBad = false,
+  } = props;
   const cancel = () => {
     if (!isLoading) onCancel?.();
   };
@@ -29,7 +41,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
     <Overlay label={title} isOpen={isOpen} onClosed={cancel} style={styles.middle}>
       {(open, first) => (
         <Animated.View style={[styles.card, { opacity: open }]}>
-          <ScrollView contentContainerStyle={[styles.content, onCancel && styles.twoButtons]}>
+          <ScrollView contentContainerStyle={[styles.content, onCancel && !isBad && styles.twoButtons]}>
             <Text ref={first} tabIndex={-1} role="heading" face="serifProBold" size="TextH4" center style={unframed}>
               {title}
             </Text>
@@ -40,12 +52,18 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
             )}
             <PrimaryButton
               text={confirmText}
+              look={isBad ? 'bad' : undefined}
               isLoading={isLoading}
               onPress={() => {
                 if (isOpen && !isLoading) onConfirm();
               }}
             />
-            {onCancel && <SecondaryButton text={cancelText} onPress={cancel} />}
+            {onCancel &&
+              (isBad ? (
+                <PrimaryButton text={cancelText} onPress={cancel} />
+              ) : (
+                <SecondaryButton text={cancelText} onPress={cancel} />
+              ))}
           </ScrollView>
         </Animated.View>
       )}

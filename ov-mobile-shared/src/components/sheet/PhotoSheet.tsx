@@ -10,17 +10,21 @@ type PhotoSheetProps = {
   title: string;
   /** The picture will show in a circle. */
   round?: boolean;
+  /** The gallery offers films too. */
+  videos?: boolean;
+  /** For a file that has no name of its own. */
+  name?: string;
   onChosen: (photo: FileRef) => void;
 };
 
 /** Where shall the picture come from? What is in the way of it, the member is told here. */
-export function PhotoSheet({ isOpen, onClosed, title, round, onChosen }: PhotoSheetProps) {
+export function PhotoSheet({ isOpen, onClosed, title, round, videos, name, onChosen }: PhotoSheetProps) {
   const option = (text: string, from: 'camera' | 'gallery', icon: 'camera' | 'image', color: Color, ground: Color) => ({
     title: text,
     iconBackground: ground,
     renderIcon: () => <Icon name={icon} size={24} color={color} />,
     onPress: async () => {
-      const photo = await chooseFile({ from, round });
+      const photo = await chooseFile({ from, round, videos, name });
       if (photo) onChosen(photo);
     },
   });

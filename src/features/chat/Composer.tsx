@@ -1,0 +1,40 @@
+import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
+import { ChatComposer } from 'ov-mobile-shared/src/components/chat/ChatComposer';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+interface ComposerProps {
+  name: string;
+  /** Off while the chat can only be read. */
+  canWrite: boolean;
+  onSend: (text: string) => void;
+  onAttach: () => void;
+}
+
+/** Where the member writes. What is being typed is kept here, so that no message is drawn anew for a letter. */
+export function Composer({ name, canWrite, onSend, onAttach }: ComposerProps) {
+  const [text, setText] = useState('');
+  const send = () => {
+    Keyboard.dismiss();
+    setText('');
+    if (text.trim()) onSend(text.trim());
+  };
+  return (
+    <View style={styles.row}>
+      <ChatComposer text={text} onTextChanged={setText} name={name} editable={canWrite} />
+      {text ? (
+        <View style={styles.send}>
+          <IconButton label="Send" name="send" size={20} color="white" disabled={!canWrite} onPress={send} />
+        </View>
+      ) : (
+        <IconButton label="Send an Attachment" name="plus" onPress={onAttach} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  send: { borderRadius: 22, backgroundColor: colors.mainBlue },
+});

@@ -1,0 +1,116 @@
+import { uuid } from 'expo';
+import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { LiveChatWindowParams } from '../../flows/liveChat';
+import { useEnterSession } from '../../flows/session';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import type { Member } from '../../store/auth/types';
+import { connectLiveChat } from '../../store/chat/connector';
+import { LiveChatConnectionStatus } from '../../store/chat/status';
+import type { LiveChatMessageRecord } from '../../store/chat/types';
+import { usePictures } from '../../store/connections/usePictures';
+import { ChatStatus } from './ChatStatus';
+import { LiveChatMessage } from './LiveChatMessage';
+import { LiveChatView } from './LiveChatView';
+import { leaveChat } from './leaveChat';
+import { sendersOf } from './senders';
+import { isReadable, statusTexts, WindowStatus } from './statusTexts';
+import { useChatPartner } from './useChatPartner';
+import { useContactActions } from './useContactActions';
+import { useGroup } from './useGroup';
+import { useOpenChat } from './useOpenChat';
+import { useTodaysAppointment } from './useTodaysAppointment';
+
+const { readyToChat, failedToConnect } = LiveChatConnectionStatus;
+
+const useMember = connectLiveChat(({ auth, connections }) => ({
+  member: auth.meta,
+  isLoading: connections.isLoading,
+  onlineUsers: connections.onlineUsers,
+}));
+
+type WindowProps = ScreenProps<LiveChatWindowParams>;
+
+/** The live chat with a person, the care team or a group. */
+export function LiveChatWindow(props: WindowProps) {
+  const { member } = useMember();
+  // For another contact it begins anew: nothing that was loaded or typed for the one before stays.
+  return member && <Chat key={props.route.params.connection.connectionId} {...props} member={member} />;
+}
+
+function Chat({ route: { params }, navigation, member }: WindowProps & { member: Member }) {
+  const { isLoading, onlineUsers } = useMember();
+  const leave = leaveChat(navigation);
+  const connection = useChatPartner(params.connection, leave);
+  const { details, ...group } = useGroup(connection, member.userId, leave);
+  const { messages, open, send, ...chat } = useOpenChat(connection, details !== undefined, navigation);
+  const appointment = useTodaysAppointment(connection);
+  const { enterSession, isEntering } = useEnterSession();
+  const contact = useContactActions(connection, { patient: member, ...params }, details, navigation);
+  const senderOf = sendersOf(connection, details, usePictures());
+
+  const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chat.status;
+  const isWaiting = isLoading || contact.isBusy || group.isBusy;
+  const isCovered = isWaiting || !isReadable(status);
+  // Once it has been seen, whatever covers it takes nothing away.
+  const [wasSeen, setWasSeen] = useState(false);
+  if (!isCovered && !wasSeen) setWasSeen(true);
+
+  const isPerson = connection.type !== 'CHAT_GROUP' && connection.type !== 'CARE_TEAM';
+  const isOnline = isPerson ? onlineUsers.includes(connection.connectionId) : undefined;
+
+  const sendMessage = (message: LiveChatMessageRecord) => send({ payload: { message } });
+  const openMedia = (type: 'image' | 'video', uri: string) =>
+    navigation.navigate(Screens.GENERIC_MEDIA_VIEW, { type, uri });
+  const renderMessage = (message: LiveChatMessageRecord) => (
+    <LiveChatMessage
+      message={message}
+      sender={senderOf(message)}
+      isOwn={message.user._id === member.userId}
+      openMedia={openMedia}
+      sendAgain={sendMessage}
+    />
+  );
+
+  return (
+    <View style={{ flex: 1, backgroundColor: colors.white }}>
+      <Covered covered={isCovered}>
+        {wasSeen && (
+          <LiveChatView
+            {...contact}
+            {...group}
+            connection={connection}
+            group={details}
+            isOnline={isOnline}
+            appointment={appointment}
+            messages={messages}
+            renderMessage={renderMessage}
+            canWrite={status === readyToChat}
+            fileName={`${Date.now()}${member.userId}${connection.connectionId}`}
+            onBack={leave}
+            sendText={(text) =>
+              sendMessage({
+                _id: uuid.v4(),
+                text,
+                createdAt: Date.now(),
+                user: { _id: member.userId, name: member.nickname },
+              })
+            }
+            sendFile={(fileData) => send({ payload: { message: { hasFile: true, fileData } } })}
+            startSession={(session) => enterSession(session, { referrerScreen: Screens.LIVE_CHAT_WINDOW_SCREEN })}
+          />
+        )}
+      </Covered>
+      {isCovered && (
+        <ChatStatus
+          text={isWaiting ? undefined : statusTexts[status]}
+          onBack={leave}
+          onRetry={!isWaiting && status === failedToConnect ? open : undefined}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ChatPartner } from '../../flows/liveChat';
+import { connectConnections } from '../../store/connections/connector';
+import { isContact } from '../../store/connections/lists';
+
+const useContacts = connectConnections(({ auth, connections }) => ({
+  isSignedIn: !!auth.meta,
+  activeConnections: connections.activeConnections,
+}));
+
+/**
+ * Whom the chat is with, as the member's contacts have them now. When they are no contact any more, the chat is left.
+ * Somebody new may not be in the lists yet: these are then loaded before anything is decided.
+ */
+export function useChatPartner(given: ChatPartner, leave: () => void): ChatPartner {
+  const { isSignedIn, activeConnections, refreshConnections } = useContacts();
+  const isFocused = useIsFocused();
+  const wasKnown = useRef(false);
+  const [isReloaded, setIsReloaded] = useState(false);
+  const known = activeConnections.find(isContact(given.connectionId));
+  const isKnown = !!known;
+  const end = useEffectEvent(() => {
+    AlertUtil.showErrorMessage("You're disconnected from this chat.");
+    leave();
+  });
+  const reload = useEffectEvent(() => refreshConnections(({ kind }) => setIsReloaded(kind === 'done')));
+
+  const isGroup = given.type === 'CHAT_GROUP';
+  useEffect(() => {
+    if (isKnown) wasKnown.current = true;
+    if (isKnown || isGroup || !isFocused || !isSignedIn) return;
+    if (wasKnown.current || isReloaded) end();
+    else reload();
+  }, [isKnown, isGroup, isFocused, isSignedIn, isReloaded]);
+
+  return { ...given, ...known, userId: given.connectionId };
+}

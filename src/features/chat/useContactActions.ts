@@ -1,0 +1,74 @@
+import type { GroupDetails } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
+import { useState } from 'react';
+import { useOpenBooking } from '../../flows/booking';
+import { useLoadCareTeam } from '../../flows/careTeam';
+import type { ChatPartner, LiveChatWindowParams } from '../../flows/liveChat';
+import { DeepLinkService } from '../../links/DeepLinkService';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import type { Navigation } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectLiveChat } from '../../store/chat/connector';
+import { contactPage } from './contactPage';
+
+const CHANNEL = 'facebook';
+const ARRIVAL = 1000;
+
+const usePatient = connectLiveChat(({ profile }) => ({ patient: profile.patient }));
+
+/** Where a chat leads: to the page of whom it is with, into a call, to others whom the contact is recommended to. */
+export function useContactActions(
+  connection: ChatPartner,
+  params: Pick<LiveChatWindowParams, 'provider' | 'patient'>,
+  group: GroupDetails | null | undefined,
+  navigation: Navigation,
+) {
+  const [isBusy, setIsBusy] = useState(false);
+  const [isBooking, setIsBooking] = useState(false);
+  const { patient } = usePatient();
+  const openBooking = useOpenBooking();
+  const loadCareTeam = useLoadCareTeam();
+
+  const showContact = async () => {
+    if (connection.type !== 'CARE_TEAM') {
+      const page = contactPage(connection, params, group);
+      return page && navigation.navigate(page.screen, page.params);
+    }
+    setIsBusy(true);
+    const careTeam = await loadCareTeam(connection);
+    setIsBusy(false);
+    if (careTeam && navigation.isFocused()) navigation.navigate(Screens.MY_CARE_TEAM_SCREEN, { connection, careTeam });
+  };
+
+  const startCall = async () => {
+    if (connection.type !== 'CARE_TEAM')
+      return navigation.navigate(Screens.GROUP_RULES_ACCEPT_SCREEN, { connection: { ...connection, ...group } });
+    const screen = (await isTelehealthConfigured()) ? Screens.GROUP_CALL_SCREEN : Screens.TELEHEALTH_WELCOME;
+    if (navigation.isFocused()) navigation.replace(screen, { connection, groupCall: true });
+  };
+
+  const share = (link: Promise<void>) =>
+    link.catch((error) => {
+      console.warn('Unable to share', error);
+      AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+    });
+
+  /** The booking page takes a moment to come. */
+  const book = () => {
+    openBooking({ provider: connection });
+    if (!patient || patient.isPatientProhibitive) return;
+    setIsBooking(true);
+    setTimeout(() => setIsBooking(false), ARRIVAL);
+  };
+
+  return {
+    isBusy,
+    isBooking,
+    book,
+    showContact,
+    startCall,
+    shareProvider: () => share(DeepLinkService.shareProviderProfileLink(CHANNEL, connection.connectionId)),
+    shareGroup: () => share(DeepLinkService.shareGroupLink(CHANNEL, connection.channelUrl || connection.connectionId)),
+  };
+}

@@ -1,0 +1,55 @@
+import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
+import { useEffect, useState } from 'react';
+import { useReloadGroups } from '../../flows/groups';
+import type { ChatPartner } from '../../flows/liveChat';
+import { ask, type Failure } from '../../services/ask';
+import { ProfileService } from '../../services/ProfileService';
+import { useScreenData } from '../../services/useScreenData';
+
+/** What a chat needs of its group, and the ways out of it. Without a group there are no details: `null`. */
+export function useGroup({ type, connectionId, channelUrl, name }: ChatPartner, memberId: Id, leave: () => void) {
+  const groupUrl = channelUrl || connectionId;
+  const isGroup = type === 'CHAT_GROUP';
+  const reloadGroups = useReloadGroups();
+  const [isBusy, setIsBusy] = useState(false);
+
+  const tell = ({ message, ...failure }: Failure) => {
+    const isDeleted = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
+    if (isDeleted) reloadGroups();
+    else if (details) return;
+    AlertUtil.showErrorMessage(isDeleted ? 'The group has been deleted' : message);
+    leave();
+  };
+  const { data: details } = useScreenData<GroupDetails | null>(
+    async () => (isGroup ? ask(() => ProfileService.getGroupDetails(groupUrl), tell) : null),
+    groupUrl,
+  );
+
+  useEffect(() => {
+    // Whether a call is running: the answer reaches the store.
+    if (isGroup)
+      SocketClient.getInstance().emitAsync({ target: 'check-group-call-active', payload: { channelUrl: groupUrl } });
+  }, [isGroup, groupUrl]);
+
+  const end = async (request: () => Promise<unknown>, told: string) => {
+    setIsBusy(true);
+    const reply = await request();
+    setIsBusy(false);
+    if (reply === undefined) return;
+    AlertUtil.showSuccessMessage(told);
+    reloadGroups();
+    leave();
+  };
+  return {
+    details,
+    isBusy,
+    leaveGroup: () =>
+      end(
+        () => ask(() => ProfileService.removeMember(groupUrl, memberId)),
+        `You are no longer participant of ${name} group`,
+      ),
+    deleteGroup: () => end(() => ask(() => ProfileService.deleteGroup(groupUrl)), 'Group deleted successfully.'),
+  };
+}

@@ -1,0 +1,51 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { ChatPartner } from '../../flows/liveChat';
+import type { Navigation } from '../../services/routing';
+import { connectLiveChat } from '../../store/chat/connector';
+import { LiveChatConnectionStatus } from '../../store/chat/status';
+
+const { connecting, failedToConnect } = LiveChatConnectionStatus;
+
+const useLiveChat = connectLiveChat(({ chat }) => ({
+  openWith: chat.liveChatWith,
+  channelUrl: chat.channelUrl,
+  status: chat.liveChatConnectionStatus,
+  messages: chat.liveChatMessages,
+  isServiceThere: chat.sendbirdStatus === 2,
+}));
+
+/**
+ * Opens the chat with somebody as soon as the chat service is there, and again when another chat has been open
+ * meanwhile: the store holds one. What it holds of another chat never shows.
+ */
+export function useOpenChat(partner: ChatPartner, isReady: boolean, navigation: Navigation) {
+  const { openWith, channelUrl, status = connecting, messages = [], isServiceThere, ...creators } = useLiveChat();
+  const isFocused = useIsFocused();
+  const hasOpened = useRef(false);
+  const isOurs = openWith === partner.connectionId;
+
+  const open = () => creators.liveChatInit({ payload: { provider: partner } });
+  const show = useEffectEvent(() => {
+    if (hasOpened.current && isOurs && status !== failedToConnect) return creators.liveChatSeen();
+    hasOpened.current = true;
+    open();
+  });
+  useEffect(() => {
+    if (isFocused && isReady && isServiceThere) show();
+  }, [isFocused, isReady, isServiceThere]);
+
+  const url = partner.channelUrl || (isOurs ? channelUrl : undefined);
+  // Whoever wants to know which chat shows reads it from the route.
+  const tellRoute = useEffectEvent(() => navigation.setParams({ connection: { ...partner, channelUrl: url } }));
+  useEffect(() => {
+    if (url) tellRoute();
+  }, [url]);
+
+  return {
+    status: isOurs ? status : connecting,
+    messages: isOurs ? messages : [],
+    open,
+    send: creators.liveChatSendMessage,
+  };
+}

@@ -1,21 +1,18 @@
+import type { Page } from '@playwright/test';
+import { enterAs, enterBy } from './enter';
 import { openScreen } from './openScreen';
 import { expect, test } from './world';
 
-async function openSettings(page: import('@playwright/test').Page, link: string) {
-  await page.goto(link);
-  const pending = page.getByRole('button', { name: 'Continue' });
-  await expect(pending.or(page.getByRole('tab', { name: 'Home' }))).toBeVisible();
-  if (await pending.isVisible()) await pending.click();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+const openSettings = async (page: Page) => {
   await openScreen(page, 'SettingsScreen');
-  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
-}
+  await expect(page.getByRole('heading', { name: 'Settings', exact: true })).toBeVisible();
+};
 
-const toast = (page: import('@playwright/test').Page, text: string) =>
-  page.getByRole('alert').filter({ hasText: text });
+const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 
 test('a changed profile is kept until the back end has taken it', async ({ page, world }) => {
-  await openSettings(page, await world.signInLink('alex'));
+  await enterAs(page, world, 'alex');
+  await openSettings(page);
   await page.getByRole('button', { name: /Edit profile details/ }).click();
   await page.getByRole('button', { name: 'Edit Profile' }).click();
   await page.getByRole('textbox', { name: 'Nick Name' }).fill("José O'Brien");
@@ -33,7 +30,8 @@ test('notifications: no switch without the stored choices, the last tap wins, a 
   page,
   world,
 }) => {
-  await openSettings(page, await world.signInLink('alex'));
+  await enterAs(page, world, 'alex');
+  await openSettings(page);
   await world.sandbox('/sandbox/failure', { endpoint: 'GET_NOTIFICATION_SETTINGS', kind: 'fault', times: 1 });
   await page.getByRole('button', { name: /Manage notifications/ }).click();
   await page.getByRole('button', { name: 'Retry' }).click();
@@ -54,7 +52,8 @@ test('notifications: no switch without the stored choices, the last tap wins, a 
 });
 
 test('the choice on session analysis is what the back end holds', async ({ page, world }) => {
-  await openSettings(page, await world.signInLink('alex'));
+  await enterAs(page, world, 'alex');
+  await openSettings(page);
   await page.getByRole('button', { name: /Manage your preferences/ }).click();
   const choice = page.getByRole('switch', { name: 'Session Analysis' });
   const before = await choice.isChecked();
@@ -74,8 +73,8 @@ test('an account is deleted only when the back end agrees, and the member is sig
   page,
   world,
 }) => {
-  const link = await world.signInLink('alex');
-  await openSettings(page, link);
+  await enterAs(page, world, 'alex');
+  await openSettings(page);
   await page.getByRole('button', { name: /Delete Your account/ }).click();
   await page.getByRole('button', { name: 'Delete account' }).click();
   await world.sandbox('/sandbox/failure', { endpoint: 'DELETE_USER_ACCOUNT', kind: 'fault', times: 1 });
@@ -88,11 +87,13 @@ test('an account is deleted only when the back end agrees, and the member is sig
 });
 
 test('whoever signs in after another one finds nothing of theirs', async ({ page, world }) => {
-  await openSettings(page, await world.signInLink('alex'));
+  await enterAs(page, world, 'alex');
+  await openSettings(page);
   await page.getByRole('button', { name: 'Log Out' }).click();
   await expect(page.getByRole('textbox', { name: /Email/ })).toBeVisible();
   const { link } = await world.sandbox<{ link: string }>('/sandbox/link', { member: 'sam' });
-  await openSettings(page, link);
+  await enterBy(page, link);
+  await openSettings(page);
   await expect(page.getByRole('button', { name: /^Sam/ })).toBeVisible();
   await expect(page.getByText('Alex')).toHaveCount(0);
 });

@@ -1,6 +1,14 @@
+import type { AppointmentStatus } from '../api/records';
 import { table, twoDigits } from './table';
 
-export const APPOINTMENT_STATUS = table('NEEDS_ACTION', 'FULFILLED', 'CANCELLED', 'BOOKED', 'NO_SHOW');
+export const APPOINTMENT_STATUS = table(
+  'NEEDS_ACTION',
+  'PROPOSED',
+  'BOOKED',
+  'FULFILLED',
+  'CANCELLED',
+  'NO_SHOW',
+) satisfies Record<AppointmentStatus, string>;
 export const APPOINTMENT_SIGNOFF_STATUS = table('DRAFTED', 'REVIEW', 'REJECTED', 'APPROVED');
 export const PROVIDER_ROLES = table('DEFAULT', 'SUPERVISOR', 'ASSOCIATE');
 export const RECURRING_SUBSCRIPTION_STATUS = table('ACTIVE', 'INACTIVE', 'PAUSED', 'CANCELLED');

@@ -1,19 +1,5 @@
-import { table } from 'ov-mobile-shared/src/constants/table';
+export { APPOINTMENT_STATUS, CONTINUE_SUBTITLE } from 'ov-mobile-shared/src/constants/appointments';
 
-export { CONTINUE_SUBTITLE } from 'ov-mobile-shared/src/constants/appointments';
-
-export const APPOINTMENT_STATUS = table(
-  'PROPOSED',
-  'PENDING',
-  'BOOKED',
-  'ARRIVED',
-  'FULFILLED',
-  'CANCELLED',
-  'ENTERED_IN_ERROR',
-  'CHECKED_IN',
-  'WAITLIST',
-  'CONFIRMED',
-);
 export const VIDEO_CALL = 'VIDEO_CALL';
 
 /** A service with a longer description opens its sheet higher. */

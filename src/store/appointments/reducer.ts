@@ -50,7 +50,6 @@ export function appointments(state = DEFAULT, action: AppAction): AppointmentsSt
         'isPendingLoading',
         'error',
         'errorMsg',
-        'failed',
       ]);
 
     case APPOINTMENTS_FETCH:

@@ -60,7 +60,7 @@ export interface AppointmentsState {
   pastAppointments: ShownAppointment[];
   pendingAppointments: ShownAppointment[];
   allServices: ServiceOffering[];
-  /** Lists whose last load failed: an empty one is then not known to be empty. */
+  /** Whether the last load of a list failed; one that was never asked for has no entry. */
   failed: { [List in ListName | 'allServices']?: boolean };
 }
 export type ListName = 'currentAppointments' | 'pastAppointments' | 'pendingAppointments';

@@ -11,23 +11,31 @@ interface Received {
   message: ChatMessage;
 }
 
-/** Takes in what others write, in whatever channel. */
-export function* incomingMessageHandler(): Saga {
+/** Takes in what others write, in whatever channel. `heard` are the messages of which an earlier event told. */
+export function* incomingMessageHandler(heard: Set<Id>): Saga {
   const { SendBirdChatEvent } = yield* outside();
   const events = SendBirdChatEvent.getInstance();
-  yield* listen<Received>((emit) => {
-    const onMessageReceived = (channel: ChatChannel, message: ChatMessage) => emit({ channel, message });
-    events.onMessageReceived = onMessageReceived;
-    return () => {
-      if (events.onMessageReceived === onMessageReceived) events.onMessageReceived = undefined;
-    };
-  }, receive);
+  yield* listen<Received>(
+    (emit) => {
+      const onMessageReceived = (channel: ChatChannel, message: ChatMessage) => emit({ channel, message });
+      events.onMessageReceived = onMessageReceived;
+      return () => {
+        if (events.onMessageReceived === onMessageReceived) events.onMessageReceived = undefined;
+      };
+    },
+    function* (received) {
+      if (heard.has(received.message.messageId)) return;
+      heard.add(received.message.messageId);
+      yield* receive(received);
+    },
+  );
 }
 
 function* receive({ channel, message }: Received): Saga {
   const [record = fromChatService(message)] = yield* withSignedLinks([fromChatService(message)]);
   const { url: channelUrl, isDistinct } = channel;
-  yield* put({ type: LIVE_CHAT_MESSAGE_RECEIVED, payload: { message: record, channelUrl, isDistinct } });
+  const isOwn = (yield* select(({ auth }) => auth.meta?.userId)) === message.sender?.userId;
+  yield* put({ type: LIVE_CHAT_MESSAGE_RECEIVED, payload: { message: record, channelUrl, isDistinct, isOwn } });
   if (yield* isShowing(channelUrl)) yield* markAsRead(channel);
 }
 

@@ -315,8 +315,8 @@ test('what comes in is read while the member looks at its chat', async () => {
     lastMessageUnread: false,
     messages: [{ fileMeta: { url: 'signed/stored/cat' } }],
   });
-  await receive('to-leo', message('Hi', 2));
-  expect(connection('leo').lastMessageUnread).toBe(true);
+  for (let time = 0; time < 2; time++) await receive('to-leo', message('Hi', 2));
+  expect(connection('leo')).toMatchObject({ lastMessageUnread: true, unreadMessageCount: 1 });
 
   getCurrentRouteParams.mockReturnValue({ routeName: Screens.TAB_VIEW } as never);
   await receive('to-maya', message('Hi', 3));

@@ -226,7 +226,8 @@ export interface ChatActions {
   /** `replaces` is the id that the message had before the chat service took it. */
   [LIVE_CHAT_ADD_MESSAGE]: { payload: OneMessage['payload'] & { replaces: Id } };
   [LIVE_CHAT_MESSAGE_FAILED]: OneMessage;
-  [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean } };
+  /** `isOwn`: the member wrote it on another device. */
+  [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean; isOwn?: boolean } };
   [LIVE_CHAT_SEND_MESSAGE]: Asking & {
     payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
   };

@@ -17,6 +17,7 @@ export const ARCHIVE_CONNECTION = 'connections/ARCHIVE';
 export const RESTART_CHATBOT = 'connections/RESTART_CHATBOT';
 export const RESTART_CHATBOT_SUCCESS = 'connections/RESTART_CHATBOT_SUCCESS';
 export const RESTART_CHATBOT_FAILED = 'connections/RESTART_CHATBOT_FAILED';
+export const CONNECTION_ARCHIVED = 'connections/ARCHIVED';
 export const ARCHIVE_CONNECTION_FAILED = 'connections/ARCHIVE_FAILED';
 export const FETCH_CHATBOTS = 'connections/FETCH_CHATBOTS';
 export const FETCH_CHATBOTS_SUCCESS = 'connections/FETCH_CHATBOTS_SUCCESS';

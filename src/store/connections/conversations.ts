@@ -40,9 +40,9 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
       return changeMessages(next, channelUrl, (messages) => withMessage(messages, message, replaces));
     }
     case LIVE_CHAT_MESSAGE_RECEIVED: {
-      const { channelUrl, message, isDistinct } = action.payload;
+      const { channelUrl, message, isDistinct, isOwn } = action.payload;
       const sender = isDistinct ? message.user._id : undefined;
-      const next = withLastMessage(state, channelUrl, toLast(message), { isUnread: true, sender });
+      const next = withLastMessage(state, channelUrl, toLast(message), { isUnread: !isOwn, sender });
       return changeMessages(next, channelUrl, (messages) => withMessage(messages, message));
     }
     case LIVE_CHAT_MARK_AS_READ: {
@@ -88,19 +88,25 @@ function withLastMessage(
   { isUnread = false, sender }: { isUnread?: boolean; sender?: Id } = {},
 ): ConnectionsState {
   const count = (before = 0) => (isUnread ? before + 1 : 0);
+  // Events may come in another order than the messages were written in.
   const channels = change(
     state.channels,
     ({ url }) => url === channelUrl,
-    ({ unreadMessageCount }) => ({ lastMessage: message, unreadMessageCount: count(unreadMessageCount) }),
+    ({ lastMessage: last, unreadMessageCount }) => ({
+      lastMessage: last && last.createdAt > message.createdAt ? last : message,
+      unreadMessageCount: count(unreadMessageCount),
+    }),
   );
   return changeContacts(
     { ...state, channels },
     (entry) => entry.channelUrl === channelUrl || (sender !== undefined && entry.connectionId === sender),
     (entry) => ({
       channelUrl,
-      lastMessage: shownText(message),
-      lastMessageTimestamp: message.createdAt,
-      lastMessageTimestampUnix: message.createdAt,
+      ...((entry.lastMessageTimestampUnix ?? 0) <= message.createdAt && {
+        lastMessage: shownText(message),
+        lastMessageTimestamp: message.createdAt,
+        lastMessageTimestampUnix: message.createdAt,
+      }),
       ...unread(count(entry.unreadMessageCount)),
     }),
   );

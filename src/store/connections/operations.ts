@@ -6,6 +6,7 @@ import {
   type ARCHIVE_CONNECTION,
   ARCHIVE_CONNECTION_FAILED,
   type CONNECT,
+  CONNECTION_ARCHIVED,
   CONNECTION_FAILED,
   type DISCONNECT,
   DISCONNECTED,
@@ -44,10 +45,12 @@ export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>
 export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONNECTION>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.archiveConnection(connectionId));
-  if (!isErrorReply(reply)) return undefined;
-  AlertUtil.showErrorMessage(messageOf(reply));
-  yield* put({ type: ARCHIVE_CONNECTION_FAILED, payload: connectionId });
-  return failureOf(reply);
+  if (isErrorReply(reply)) {
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: ARCHIVE_CONNECTION_FAILED, payload: connectionId });
+    return failureOf(reply);
+  }
+  yield* put({ type: CONNECTION_ARCHIVED, payload: connectionId });
 }
 
 export function* restartChatbot({

@@ -48,9 +48,16 @@ const full = (...activeConnections: Connection[]): AppAction => ({
   type: CONNECTIONS_FETCHED,
   payload: { activeConnections, pastConnections: [], requestedConnections: [], userId: 'alex' },
 });
-const message = (channelUrl: Id, from: Id, createdAt: number, isDistinct = true): AppAction => ({
+const message = (
+  channelUrl: Id,
+  from: Id,
+  createdAt: number,
+  isDistinct = true,
+  text = 'New',
+  isOwn = false,
+): AppAction => ({
   type: LIVE_CHAT_MESSAGE_RECEIVED,
-  payload: { channelUrl, isDistinct, message: { _id: 'm', text: 'New', createdAt, user: { _id: from, name: from } } },
+  payload: { channelUrl, isDistinct, isOwn, message: { _id: 'm', text, createdAt, user: { _id: from, name: from } } },
 });
 
 function after(...actions: AppAction[]) {
@@ -104,6 +111,16 @@ test.each<[string, AppAction[], string]>([
     'a message to the member, on top',
     [page([contact('maya', 2), contact('leo', 1)]), message('to-leo', 'leo', 3), message('to-leo', 'leo', 4)],
     'leo: New (2), maya: Hi',
+  ],
+  [
+    'the newest message, though an older one comes after it',
+    [page([contact('maya', 2)]), message('to-maya', 'maya', 9), message('to-maya', 'maya', 3, true, 'Old')],
+    'maya: New (2)',
+  ],
+  [
+    'what the member wrote on another device as read',
+    [page([contact('maya', 2)]), message('to-maya', 'maya', 3), message('to-maya', 'alex', 4, true, 'Mine', true)],
+    'maya: Mine',
   ],
   [
     'the first message of a contact without a channel',

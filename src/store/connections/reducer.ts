@@ -9,6 +9,7 @@ import {
   ARCHIVE_CONNECTION_FAILED,
   BOT_PROGRESS_UPDATED,
   CONNECT,
+  CONNECTION_ARCHIVED,
   CONNECTION_FAILED,
   CONNECTIONS_FETCHED,
   DISCONNECT,
@@ -85,7 +86,6 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         'archivedLoading',
         'archivedLoadingMore',
         'onlineUsers',
-        'failed',
       ]);
       return changeContacts(stored, ({ restartInProgress }) => !!restartInProgress, { restartInProgress: false });
     }
@@ -189,6 +189,8 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
       return { ...state, isLoading: true };
     case CONNECTION_FAILED:
       return { ...state, isLoading: false };
+    // Shown at once; a list that was asked for before may have brought it back by the time it is done.
+    case CONNECTION_ARCHIVED:
     case ARCHIVE_CONNECTION: {
       const isMeant = isContact(action.payload);
       const entry = state.activeConnectionsV2.find(isMeant);

@@ -1,4 +1,4 @@
-import type { ServerEvents } from 'ov-mobile-shared/src/api/records';
+import type { Id, ServerEvents } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient';
 import { call, cancel, delay, fork } from 'typed-redux-saga';
@@ -35,9 +35,10 @@ export function* keepConnected(): Saga {
   if (!member) return;
   const socket = yield* fork(followSocket, member);
   yield* put({ type: SENDBIRD_CONNECTING });
+  const heard = new Set<Id>();
   while (yield* select(({ auth }) => auth.meta)) {
     try {
-      yield* keepChat();
+      yield* keepChat(heard);
     } catch (error) {
       console.log('Send Bird Issue', error);
     }
@@ -95,7 +96,7 @@ function on<Event extends keyof ServerEvents>(socket: ConnectedSocket, event: Ev
 }
 
 /** Opens a session with the chat service. Ends when it can't be kept any longer. */
-function* keepChat(): Saga {
+function* keepChat(heard: Set<Id>): Saga {
   const { AuthService, SendBirdConnection } = yield* outside();
   const member = yield* select(({ auth }) => auth.meta);
   if (!member) return;
@@ -106,7 +107,7 @@ function* keepChat(): Saga {
   yield* enterChat(member, reply.token);
 
   const work = yield* fork(function* () {
-    yield* fork(incomingMessageHandler);
+    yield* fork(incomingMessageHandler, heard);
     yield* listen<AppAction>((emit) => {
       const connection = SendBirdConnection.getInstance();
       // The open chat loads again what it may have missed, and so do the lists.

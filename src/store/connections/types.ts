@@ -18,6 +18,7 @@ import type {
   ARCHIVE_CONNECTION_FAILED,
   BOT_PROGRESS_UPDATED,
   CONNECT,
+  CONNECTION_ARCHIVED,
   CONNECTION_FAILED,
   CONNECTIONS_ARCHIVED_FETCH_FAILED,
   CONNECTIONS_FETCHED,
@@ -118,7 +119,7 @@ export interface ConnectionsState {
   allGroups: GroupSummary[];
   onlineUsers: Id[];
   eligibleProviders?: EligibleProvider[];
-  /** Lists whose last load failed: an empty one is then not known to be empty. */
+  /** Whether the last load of a list failed; one that was never asked for has no entry. */
   failed: { [List in LoadedList]?: boolean };
 }
 
@@ -160,6 +161,7 @@ export interface ConnectionsActions {
   [NEW_CHAT_GROUP_CREATED]: { payload: { channelUrl: Id; groupName: string; profilePicture: Key | null } };
   [GROUP_CALL_ACTIVE]: { payload: { channelUrl: Id; active: boolean } };
   [ARCHIVE_CONNECTION]: Asking & OneConnection;
+  [CONNECTION_ARCHIVED]: OneConnection;
   [ARCHIVE_CONNECTION_FAILED]: OneConnection;
   [RESTART_CHATBOT]: Asking & OneConnection;
   [RESTART_CHATBOT_SUCCESS]: OneConnection;

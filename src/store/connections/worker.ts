@@ -5,9 +5,11 @@ import { droppedWhileBusy, eachAtOnce, latestWins, onceMore, queued } from '../c
 import {
   ARCHIVE_CONNECTION,
   CONNECT,
+  CONNECTION_ARCHIVED,
   CONNECTIONS_LOAD_MORE,
   CONNECTIONS_LOADING_MORE,
   DISCONNECT,
+  DISCONNECTED,
   FETCH_ALL_BOTS_PROGRESS,
   FETCH_ALL_GROUPS,
   FETCH_BOT_PROGRESS,
@@ -19,6 +21,7 @@ import {
   GET_CONNECTIONS_V2,
   GET_SPECIFIC_CONNECTION,
   RESTART_CHATBOT,
+  RESTART_CHATBOT_SUCCESS,
 } from './actionTypes';
 import { uploadAttachment } from './attachments';
 import {
@@ -43,7 +46,9 @@ const LISTS: Lists[] = [GET_CONNECTIONS, GET_CONNECTIONS_SILENT];
 export function* connectionsWorker(): Saga {
   yield* droppedWhileBusy(USER_LOGGED_IN_SUCCESSFUL, keepConnected);
 
-  yield* onceMore<Lists | typeof GET_CONNECTIONS_V2>([...LISTS, GET_CONNECTIONS_V2], loadLists);
+  yield* onceMore<Lists | typeof GET_CONNECTIONS_V2>([...LISTS, GET_CONNECTIONS_V2], loadLists, {
+    outdatedBy: [CONNECTION_ARCHIVED, RESTART_CHATBOT_SUCCESS, DISCONNECTED],
+  });
   yield* onceMore<Lists | typeof SENDBIRD_CONNECTED>([...LISTS, SENDBIRD_CONNECTED], loadChannels);
   yield* latestWins(CONNECTIONS_LOAD_MORE, loadMore);
   yield* latestWins(CONNECTIONS_LOADING_MORE, loadNextPage);

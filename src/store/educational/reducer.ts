@@ -18,7 +18,7 @@ const DEFAULT: EducationalState = { isLoading: false, markerError: null, assigne
 export function educational(state = DEFAULT, action: AppAction): EducationalState {
   switch (action.type) {
     case STATE_RESTORED:
-      return restored(state, action.payload.educational, ['isLoading', 'markerError', 'failed']);
+      return restored(state, action.payload.educational, ['isLoading', 'markerError']);
     // So that a second failure shows too.
     case EDUCATIONAL_BOOKMARK_CONTENT:
     case EDUCATIONAL_MARK_AS_COMPLETED_CONTENT:
@@ -27,7 +27,7 @@ export function educational(state = DEFAULT, action: AppAction): EducationalStat
     case EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED:
       return { ...state, markerError: action.errorMsg };
     case ASSIGNED_CONTENT_FETCHED:
-      return { ...state, assignedContent: action.payload, failed: {} };
+      return { ...state, assignedContent: action.payload, failed: { assignedContent: false } };
     case ASSIGNED_CONTENT_FETCH_FAILED:
       return { ...state, failed: { assignedContent: true } };
     case CONTENT_ASSIGNED: {

@@ -32,7 +32,7 @@ export interface EducationalState {
   markerError: string | null;
   /** The first page, with what the member has chosen since. Null until it is loaded. */
   assignedContent: AssignedContent | null;
-  /** Whether its last load failed. */
+  /** Whether its last load failed; without an entry it was never asked for. */
   failed: { assignedContent?: boolean };
 }
 

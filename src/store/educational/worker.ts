@@ -27,7 +27,7 @@ export function* educationalWorker(): Saga {
   yield* queued(EDUCATIONAL_BOOKMARK_CONTENT, bookmark);
   yield* queued(EDUCATIONAL_MARK_AS_COMPLETED_CONTENT, ({ payload: { slug } }) => complete(slug, topicOf));
   yield* queued(SELF_ASSIGN, selfAssign);
-  yield* onceMore(FETCH_ASSIGNED_CONTENT, loadAssigned);
+  yield* onceMore(FETCH_ASSIGNED_CONTENT, loadAssigned, { outdatedBy: [CONTENT_ASSIGNED] });
 }
 
 function* bookmark({

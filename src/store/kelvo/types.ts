@@ -44,7 +44,7 @@ export interface KelvoState {
   unsaved: { [Document in Editable]?: number };
   error: boolean;
   errorMsg: string | null;
-  /** Documents whose last fetch failed. One that does not exist yet is no failure. */
+  /** Whether the last fetch failed; what was never asked for has no entry. A document that does not exist yet is no failure. */
   failed: { [Document in Editable | 'kelvoSundayCheckInsList']?: boolean };
   kelvoContext: KelvoContext | null;
   kelvoContextUpdated: boolean;

@@ -29,7 +29,7 @@ const DEFAULT: PaymentState = {
 export function payment(state = DEFAULT, action: AppAction): PaymentState {
   switch (action.type) {
     case STATE_RESTORED: {
-      const stored = restored(state, action.payload.payment, ['isLoading', 'error', 'errorMsg', 'failed']);
+      const stored = restored(state, action.payload.payment, ['isLoading', 'error', 'errorMsg']);
       return { ...stored, wallet: { ...stored.wallet, isLoading: false } };
     }
 

@@ -24,7 +24,7 @@ export interface PaymentState {
   errorMsg: string | null;
   successMsg: null;
   wallet: { balance: Money; transactionHistory: PaymentTransaction[]; isLoading: boolean };
-  /** What the last load of failed: empty cards or a balance of 0 are then not known to be so. */
+  /** Whether the last load failed; what was never asked for has no entry. */
   failed: { [Loaded in 'cardsList' | 'wallet']?: boolean };
 }
 

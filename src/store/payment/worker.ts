@@ -21,9 +21,9 @@ import {
 } from './actionTypes';
 
 export function* paymentWorker(): Saga {
-  yield* onceMore(FETCH_CARDS_LIST, loadCards);
+  yield* onceMore(FETCH_CARDS_LIST, loadCards, { outdatedBy: [DELETE_CARD_SUCCESS] });
   yield* queued(DELETE_CARD, deleteCard);
-  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet);
+  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet, { outdatedBy: [WALLET_TOPUP_SUCCESSFULL] });
   yield* droppedWhileBusy(WALLET_TOPUP_REQUESTED, topUp);
 }
 

@@ -1,4 +1,4 @@
-import type { PatientProfile } from 'ov-mobile-shared/src/api/records';
+import type { Id, PatientProfile } from 'ov-mobile-shared/src/api/records';
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
@@ -20,7 +20,7 @@ import {
   PROFILE_UPDATE_PROVIDER_ACCESS_FAILED,
   PROFILE_UPDATED,
 } from './actionTypes';
-import type { Patient, ProfileState } from './types';
+import type { Marker, Patient, ProfileState } from './types';
 
 const DEFAULT: ProfileState = {
   isLoading: false,
@@ -39,13 +39,7 @@ const DEFAULT: ProfileState = {
 export function profile(state = DEFAULT, action: AppAction): ProfileState {
   switch (action.type) {
     case STATE_RESTORED:
-      return restored(state, action.payload.profile, [
-        'isLoading',
-        'error',
-        'errorMsg',
-        'educationStatusError',
-        'failed',
-      ]);
+      return restored(state, action.payload.profile, ['isLoading', 'error', 'errorMsg', 'educationStatusError']);
 
     case PROFILE_FETCH:
     case PROFILE_UPDATE:
@@ -87,14 +81,13 @@ export function profile(state = DEFAULT, action: AppAction): ProfileState {
       };
     case EDUCATIONAL_CONTENT_BOOKMARKED: {
       const { markInfo, shouldMark } = action.payload;
-      const bookmarked = shouldMark
-        ? [...state.bookmarked, { slug: markInfo.slug }]
-        : state.bookmarked.filter(({ slug }) => slug !== markInfo.slug);
+      const others = without(state.bookmarked, markInfo.slug);
+      const bookmarked = shouldMark ? [...others, { slug: markInfo.slug }] : others;
       return { ...state, isLoading: false, bookmarked };
     }
     case EDUCATIONAL_CONTENT_COMPLETED: {
       const { slug } = action.payload.markInfo;
-      return { ...state, isLoading: false, markAsCompleted: [...state.markAsCompleted, { slug }] };
+      return { ...state, isLoading: false, markAsCompleted: [...without(state.markAsCompleted, slug), { slug }] };
     }
 
     case PROFILE_GET_ALL_PROVIDERS_SUCCESS:
@@ -116,6 +109,8 @@ export function profile(state = DEFAULT, action: AppAction): ProfileState {
       return state;
   }
 }
+
+const without = (markers: Marker[], slug: Id) => markers.filter((marker) => marker.slug !== slug);
 
 const UPDATED_FIELDS = [
   'fullName',

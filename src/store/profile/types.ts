@@ -52,7 +52,7 @@ export interface ProfileState {
   markAsCompleted: Marker[];
   educationStatusError: string | null;
   allProviders: DirectoryProvider[];
-  /** Lists whose last load failed: an empty one is then not known to be empty. */
+  /** Whether the last load of a list failed; one that was never asked for has no entry. */
   failed: { [List in 'providerAccess' | 'bookmarked' | 'markAsCompleted' | 'allProviders']?: boolean };
 }
 

@@ -3,6 +3,7 @@ import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import { onceMore, queued } from '../core/ways';
+import { EDUCATIONAL_CONTENT_BOOKMARKED, EDUCATIONAL_CONTENT_COMPLETED } from '../educational/actionTypes';
 import {
   PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED,
   PROFILE_ALLOWED_PROVIDERS_FETCHED,
@@ -20,15 +21,20 @@ import {
   PROFILE_UPDATE_FAILED,
   PROFILE_UPDATE_PROVIDER_ACCESS,
   PROFILE_UPDATE_PROVIDER_ACCESS_FAILED,
+  PROFILE_UPDATE_PROVIDER_ACCESS_UPDATED,
   PROFILE_UPDATED,
 } from './actionTypes';
 
 export function* profileWorker(): Saga {
-  yield* onceMore(PROFILE_FETCH, loadProfile);
+  yield* onceMore(PROFILE_FETCH, loadProfile, { outdatedBy: [PROFILE_UPDATED] });
   yield* queued(PROFILE_UPDATE, updateProfile);
-  yield* onceMore(PROFILE_GET_ALLOWED_PROVIDERS, loadProviderAccess);
+  yield* onceMore(PROFILE_GET_ALLOWED_PROVIDERS, loadProviderAccess, {
+    outdatedBy: [PROFILE_UPDATE_PROVIDER_ACCESS_UPDATED],
+  });
   yield* queued(PROFILE_UPDATE_PROVIDER_ACCESS, updateProviderAccess);
-  yield* onceMore(PROFILE_GET_MARKED_EDUCATION_CONTENT, loadMarkers);
+  yield* onceMore(PROFILE_GET_MARKED_EDUCATION_CONTENT, loadMarkers, {
+    outdatedBy: [EDUCATIONAL_CONTENT_BOOKMARKED, EDUCATIONAL_CONTENT_COMPLETED],
+  });
   yield* onceMore(PROFILE_GET_ALL_PROVIDERS, loadAllProviders);
 }
 
@@ -80,7 +86,9 @@ function* updateProviderAccess({
     return failureOf(reply);
   }
   // Without a reply the member decides later.
-  if (reply) yield* put({ type: PROFILE_GET_ALLOWED_PROVIDERS });
+  if (!reply) return undefined;
+  yield* put({ type: PROFILE_UPDATE_PROVIDER_ACCESS_UPDATED });
+  yield* put({ type: PROFILE_GET_ALLOWED_PROVIDERS });
 }
 
 function* loadMarkers(): Saga<Failure | undefined> {

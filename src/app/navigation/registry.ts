@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { type AppointmentsScreens, appointmentsRoutes } from '../../features/appointments/routes';
 import { type ChatScreens, chatRoutes } from '../../features/chat/routes';
+import { type ChatbotsScreens, chatbotsRoutes } from '../../features/chatbots/routes';
 import { type ConnectionsScreens, connectionsRoutes } from '../../features/connections/routes';
 import { type GroupsScreens, groupsRoutes } from '../../features/groups/routes';
 import { type IntroScreens, introRoutes } from '../../features/intro/routes';
@@ -22,6 +23,7 @@ import { Placeholder } from './Placeholder';
 // Every feature area adds its screens here: their parameters and their table.
 interface BuiltScreens
   extends AppointmentsScreens,
+    ChatbotsScreens,
     ChatScreens,
     ConnectionsScreens,
     ExtendedSignupScreens,
@@ -37,6 +39,7 @@ interface BuiltScreens
     SignupScreens {}
 const built: RouteTable<BuiltScreens> = {
   ...appointmentsRoutes,
+  ...chatbotsRoutes,
   ...chatRoutes,
   ...connectionsRoutes,
   ...extendedSignupRoutes,

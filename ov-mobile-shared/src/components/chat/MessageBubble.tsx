@@ -5,6 +5,7 @@ import { colors } from '../../styles/colors';
 import { Avatar, type AvatarProps } from '../avatar/Avatar';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
+import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
 import { TextWithLinks } from '../text/TextWithLinks';
 
@@ -16,6 +17,8 @@ type MessageBubbleProps = {
   /** The sender's name, above the text. */
   name?: string;
   text?: string | null;
+  /** Makes the text a button. */
+  onText?: () => void;
   time: Time;
   /** An own message that the other side can't see yet, or won't. */
   state?: 'sending' | 'failed';
@@ -31,6 +34,7 @@ export function MessageBubble({
   avatar,
   name,
   text,
+  onText,
   time,
   state,
   onRetry,
@@ -47,7 +51,13 @@ export function MessageBubble({
               {name}
             </Text>
           )}
-          {text && <TextWithLinks style={styles.text}>{text}</TextWithLinks>}
+          {text && onText ? (
+            <LinkText role="button" face="manropeBold" onPress={onText} style={styles.text}>
+              {text}
+            </LinkText>
+          ) : (
+            text && <TextWithLinks style={styles.text}>{text}</TextWithLinks>
+          )}
           {children}
           {media}
         </View>

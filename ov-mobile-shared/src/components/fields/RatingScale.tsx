@@ -12,23 +12,27 @@ type RatingScaleProps = {
   lowLabel?: string;
   highLabel?: string;
   onChange: (value: number) => void;
+  /** Between the value and the slider, where they have a page for themselves. */
+  gap?: number;
 };
 
 /** An answer between two words. */
-export function RatingScale({ label, min, max, value, lowLabel, highLabel, onChange }: RatingScaleProps) {
+export function RatingScale({ label, min, max, value, lowLabel, highLabel, onChange, gap }: RatingScaleProps) {
   return (
-    <View>
+    <View style={{ gap }}>
       <Text aria-hidden face="manropeExtraBold" size="TextH1" color="secondaryIcon" center>
         {value ?? '–'}
       </Text>
-      <Slider label={label} min={min} max={max} value={value} onChange={onChange} />
-      <View style={styles.ends}>
-        <Text size="captionText" color="mediumContrast" style={styles.end}>
-          {lowLabel}
-        </Text>
-        <Text size="captionText" color="mediumContrast" style={[styles.end, { textAlign: 'right' }]}>
-          {highLabel}
-        </Text>
+      <View>
+        <Slider label={label} min={min} max={max} value={value} onChange={onChange} />
+        <View style={styles.ends}>
+          <Text size="captionText" color="mediumContrast" style={styles.end}>
+            {lowLabel}
+          </Text>
+          <Text size="captionText" color="mediumContrast" style={[styles.end, { textAlign: 'right' }]}>
+            {highLabel}
+          </Text>
+        </View>
       </View>
     </View>
   );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Animation, moves } from '../pictures/Animation';
@@ -8,7 +9,7 @@ import { Text } from '../text/Text';
 type EmptyStateProps = {
   picture?: PictureName;
   title: string;
-  text?: string;
+  text?: ReactNode;
   /** The way on from here: "Try again", "Find a provider". */
   buttonText?: string;
   onPress?: () => void;

@@ -8,7 +8,10 @@ import { column } from './column';
 import { ListRows, type ListRowsProps } from './ListRows';
 import { Page, type PageProps } from './Page';
 
-export type ListPageProps<Row> = Pick<PageProps, 'onBack' | 'left' | 'title' | 'right' | 'header' | 'footer'> &
+export type ListPageProps<Row> = Pick<
+  PageProps,
+  'onBack' | 'left' | 'title' | 'right' | 'header' | 'footer' | 'isLoading'
+> &
   ListRowsProps<Row> & {
     /** Stays above the rows: segments, a filter. */
     top?: ReactNode;
@@ -26,6 +29,7 @@ export function ListPage<Row>({
   right,
   header,
   footer,
+  isLoading,
   top,
   list,
   floating,
@@ -33,7 +37,7 @@ export function ListPage<Row>({
 }: ListPageProps<Row>) {
   const { isRefreshing = false, onRefresh } = rows;
   return (
-    <Page onBack={onBack} left={left} title={title} right={right} header={header} footer={footer} scroll={false}>
+    <Page {...{ onBack, left, title, right, header, footer, isLoading }} scroll={false}>
       {top && <View style={column}>{top}</View>}
       <ListRows key={list} {...rows} />
       {Platform.OS === 'web' && <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />}

@@ -1,28 +1,41 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Animation, moves } from '../pictures/Animation';
 import { Picture } from '../pictures/Picture';
 import type { PictureName } from '../pictures/pictures';
-import { Text } from '../text/Text';
+import { unframed } from '../sheet/Overlay';
+import { Text, type TextHandle } from '../text/Text';
 
 type TellingProps = {
   picture?: PictureName;
   title: string;
+  /** For the title to take the focus. */
+  titleRef?: Ref<TextHandle>;
   text?: string;
   /** Below the words. */
   children?: ReactNode;
 };
 
 /** The content of a page that says one thing. */
-export function Telling({ picture, title, text, children }: TellingProps) {
+export function Telling({ picture, title, titleRef, text, children }: TellingProps) {
+  // On a short screen the words come first.
+  const size = useWindowDimensions().height < 640 ? 120 : 176;
   return (
     <View style={styles.page}>
       {picture && (
         <View style={styles.picture}>
-          {moves(picture) ? <Animation name={picture} size={176} /> : <Picture name={picture} size={176} />}
+          {moves(picture) ? <Animation name={picture} size={size} /> : <Picture name={picture} size={size} />}
         </View>
       )}
-      <Text role="heading" face="serifProBold" size="TextH3" center>
+      <Text
+        ref={titleRef}
+        tabIndex={titleRef ? -1 : undefined}
+        role="heading"
+        face="serifProBold"
+        size="TextH3"
+        center
+        style={titleRef ? unframed : undefined}
+      >
         {title}
       </Text>
       {text && (

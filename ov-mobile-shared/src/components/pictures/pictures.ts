@@ -59,6 +59,12 @@ export const pictures = {
   requested: require('../../assets/pictures/requested.svg'),
   'booking-off': require('../../assets/pictures/booking-off.svg'),
 
+  // chatbots
+  activity: require('../../assets/pictures/window.svg'),
+  'bot-education': require('../../assets/pictures/reading.svg'),
+  'article-read': require('../../assets/pictures/learned.svg'),
+  'chatbot-completed': require('../../assets/pictures/finished.svg'),
+
   // payment
   'card-visa': require('../../assets/pictures/card-visa.svg'),
   'card-mastercard': require('../../assets/pictures/card-mastercard.svg'),

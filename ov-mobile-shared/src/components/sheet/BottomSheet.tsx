@@ -17,6 +17,8 @@ type BottomSheetProps = {
   found?: string;
   /** Stays while the rest scrolls: the main button. */
   footer?: ReactNode;
+  /** The content scrolls by itself, and takes the sheet from edge to edge. */
+  fills?: boolean;
   /** The most it takes of the screen's height. */
   maxShare?: number;
   background?: Color;
@@ -34,6 +36,7 @@ export function BottomSheet({
   label,
   found,
   footer,
+  fills = false,
   maxShare = 0.9,
   background = 'white',
   children,
@@ -66,6 +69,7 @@ export function BottomSheet({
           style={[
             common.commonModalWrapper,
             styles.sheet,
+            fills && { ...styles.filled, height: screen * maxShare },
             { maxHeight: screen * maxShare, paddingBottom: Math.max(24, bottom), backgroundColor: colorOf(background) },
             {
               transform: [
@@ -75,7 +79,7 @@ export function BottomSheet({
             },
           ]}
         >
-          <View style={common.commonSwipeBar} />
+          <View style={[common.commonSwipeBar, fills && { zIndex: 1 }]} />
           {title && (
             <View style={[styles.heading, found !== undefined && styles.filter]}>
               <Text
@@ -96,7 +100,9 @@ export function BottomSheet({
               )}
             </View>
           )}
-          <Content footer={footer}>{children}</Content>
+          <Content footer={footer} fills={fills}>
+            {children}
+          </Content>
         </Animated.View>
       )}
     </Overlay>
@@ -104,18 +110,22 @@ export function BottomSheet({
 }
 
 /** Begins anew, at the top, whenever the sheet opens. */
-function Content({ footer, children }: { footer: ReactNode; children: ReactNode }) {
+function Content({ footer, fills, children }: Pick<BottomSheetProps, 'footer' | 'fills' | 'children'>) {
   const { shadow, scrolling } = useFooterShadow();
   return (
     <>
-      <ScrollView
-        {...scrolling}
-        keyboardShouldPersistTaps="handled"
-        style={styles.scroll}
-        contentContainerStyle={styles.content}
-      >
-        {children}
-      </ScrollView>
+      {fills ? (
+        <View style={styles.whole}>{children}</View>
+      ) : (
+        <ScrollView
+          {...scrolling}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroll}
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+      )}
       {footer && <View style={[styles.footer, shadow]}>{footer}</View>}
     </>
   );
@@ -124,10 +134,12 @@ function Content({ footer, children }: { footer: ReactNode; children: ReactNode 
 const styles = StyleSheet.create({
   bottom: { justifyContent: 'flex-end' },
   sheet: { ...unframed, width: '100%', maxWidth: 560, flexShrink: 1, alignSelf: 'center', paddingTop: 36 },
+  filled: { paddingTop: 0, overflow: 'hidden' },
   heading: { marginBottom: 16 },
   filter: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, ...unframed },
   // As wide as the sheet: the shadows of cards are not cut off.
+  whole: { flex: 1, marginHorizontal: -24 },
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -24 },
   content: { gap: 12, paddingHorizontal: 24 },
   footer: { gap: 12, marginHorizontal: -24, paddingTop: 12, paddingHorizontal: 24 },

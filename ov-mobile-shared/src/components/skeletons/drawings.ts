@@ -1,4 +1,5 @@
 import type { ViewStyle } from 'react-native';
+import { colors } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 
 /** A grey shape, placed on its canvas. */
@@ -130,5 +131,20 @@ export const own = {
     box: { paddingTop: 50 },
     canvases: [{ height: 660, shapes: [...question, ...answers.slice(0, 3), bar(0, 590, '100%', 60)] }],
   },
-  'chat-bot-loader': { box: { paddingTop: 50 }, canvases: [{ height: 660, shapes: conversation }] },
+  'chat-bot-loader': {
+    box: { paddingTop: 8 },
+    canvases: [
+      {
+        height: 420,
+        frame: { backgroundColor: colors.white },
+        shapes: [
+          circle(0, 0, 56),
+          bar(0, 72, '88%', 22),
+          bar(0, 106, '56%', 22),
+          bar(0, 140, '40%', 14),
+          ...[0, 1, 2].map((place) => ({ ...bar(0, 178 + place * 76, '100%', 64), borderRadius: 8 })),
+        ],
+      },
+    ],
+  },
 } satisfies Record<string, Drawing>;

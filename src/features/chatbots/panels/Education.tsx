@@ -1,0 +1,66 @@
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useState } from 'react';
+import { connectChat } from '../../../store/chat/connector';
+import { shownText } from '../messages';
+import { contentOf } from '../questions';
+import { ArticleSheet } from './ArticleSheet';
+import { Offer } from './Offer';
+import type { PanelProps } from './panel';
+
+const useMarks = connectChat(({ profile }) => ({ completed: profile.markAsCompleted }));
+
+/** Offers an article, shows it, and goes on when it was read. */
+export function Education({ message, onSend, minimizePopup }: PanelProps) {
+  const { completed, markAsCompletedContent } = useMarks();
+  const [isReading, setReading] = useState(false);
+  const [hasRead, setHasRead] = useState(false);
+  const { educationContentSlug: slug = '', contentfulData: article } = contentOf(message).content ?? {};
+  const isCompleted = completed.some((marker) => marker.slug === slug);
+  const proceed = { text: 'Continue', onPress: () => onSend('Continue') };
+
+  if (hasRead)
+    return (
+      <Offer
+        key="read"
+        onBack={minimizePopup}
+        picture="article-read"
+        title="Awesome, you just learned something new!"
+        text="If you want to access this article again later you can come back to it at any time, or check it out in the Learning Library later."
+        main={proceed}
+      />
+    );
+
+  const finish = () => {
+    if (!isCompleted) markAsCompletedContent({ slug });
+    setReading(false);
+    setHasRead(true);
+  };
+  return (
+    <>
+      <Offer
+        onBack={minimizePopup}
+        picture="bot-education"
+        title={typeof message.text === 'string' ? message.text : (shownText(message) ?? '')}
+        second={article?.title ? { text: 'Read later', onPress: () => onSend('Read later') } : undefined}
+        main={article?.title ? { text: 'Read now', onPress: () => setReading(true) } : proceed}
+        other={{ text: 'I’m not interested', onPress: () => onSend('I’m not interested') }}
+      >
+        {article?.title && article.contentLengthduration && (
+          <Text size="small" color="mediumContrast" center>
+            {article.contentLengthduration} read
+          </Text>
+        )}
+        <Text face="manropeBold" size="bodyTextM" numberOfLines={4} center style={{ marginTop: 16 }}>
+          {article?.title || 'Content Unavailable'}
+        </Text>
+      </Offer>
+      <ArticleSheet
+        entryId={slug}
+        isOpen={isReading}
+        onClosed={() => setReading(false)}
+        buttonText={isCompleted ? 'Continue' : 'Mark as complete'}
+        onRead={finish}
+      />
+    </>
+  );
+}

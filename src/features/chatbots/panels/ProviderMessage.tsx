@@ -1,0 +1,60 @@
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
+import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
+import { CountdownRing } from 'ov-mobile-shared/src/components/marks/CountdownRing';
+import { ProgressRing } from 'ov-mobile-shared/src/components/marks/ProgressRing';
+import { Press } from 'ov-mobile-shared/src/components/press/Press';
+import { unframed } from 'ov-mobile-shared/src/components/sheet/Overlay';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { readingTime } from '../readingTime';
+import { FullPage, type PanelProps } from './panel';
+import { Speaker } from './QuestionWords';
+import { useFirstRead } from './useFirstRead';
+
+const RING = { size: 80, trackColor: 'highContrastBG' } as const;
+
+/** Something to read. The chatbot goes on by itself when there was time for it. */
+export function ProviderMessage({ message, fetchNext, minimizePopup, isAwaited }: PanelProps) {
+  const text = typeof message.text === 'string' ? message.text : '';
+  const [isHeld, setHeld] = useState(false);
+  const [isOver, setOver] = useState(false);
+  const titleRef = useFirstRead();
+  const goOn = () => {
+    setOver(true);
+    fetchNext();
+  };
+  return (
+    <FullPage
+      onBack={minimizePopup}
+      footer={
+        <View style={styles.footer}>
+          {isOver ? (
+            <ProgressRing {...RING} percent={0} label="Time to read">
+              {isAwaited && <ActivityIndicator />}
+            </ProgressRing>
+          ) : (
+            <CountdownRing {...RING} length={readingTime(text)} isRunning={!isHeld} onEnd={goOn} label="Time to read">
+              <Press aria-label={isHeld ? 'Play' : 'Pause'} onPress={() => setHeld(!isHeld)} style={styles.hold}>
+                <Icon name={isHeld ? 'play' : 'pause'} size={30} color="primaryIcon" />
+              </Press>
+            </CountdownRing>
+          )}
+          <TextLink text="Skip to next" onPress={goOn} />
+        </View>
+      }
+      style={styles.page}
+    >
+      <Speaker isTalking />
+      <Text ref={titleRef} tabIndex={-1} size="bodyTextM" style={unframed}>
+        {text}
+      </Text>
+    </FullPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 20, paddingTop: 8 },
+  footer: { alignItems: 'center', gap: 20 },
+  hold: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,53 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Answers, isAnswered, middleOf, questionIn } from '../questions';
+import { AnswerField } from './AnswerField';
+import { FullPage, type PanelProps } from './panel';
+import { QuestionWords, Speaker } from './QuestionWords';
+import { useFirstRead } from './useFirstRead';
+
+/** One question that has the page for itself. */
+export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
+  const question = questionIn(message);
+  const isTyped = question.type === 'text-input';
+  const isRated = question.type === 'rating-scale';
+  const [answers, setAnswers] = useState<Answers>(() => (isRated ? [middleOf(question) ?? 0] : []));
+  const titleRef = useFirstRead();
+
+  const canContinue = isAnswered(question, answers);
+  const field = <AnswerField question={question} answers={answers} onAnswer={setAnswers} isAlone />;
+  return (
+    <FullPage
+      onBack={minimizePopup}
+      footer={
+        // The button comes with the first choice.
+        (isTyped || canContinue) && (
+          <View style={styles.footer}>
+            {isTyped && field}
+            <PrimaryButton text="Continue" disabled={!canContinue} onPress={() => onSend(answers.join(', '))} />
+          </View>
+        )
+      }
+      style={isTyped || isRated ? styles.middle : styles.top}
+    >
+      {!isRated && <Speaker />}
+      <QuestionWords
+        question={question}
+        center={isTyped || isRated}
+        size={isRated ? 'TextH3' : 'TextH4'}
+        titleRef={titleRef}
+      />
+      {isRated && <Picture name="quibly" size={134} />}
+      {!isTyped && <View style={styles.field}>{field}</View>}
+    </FullPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { gap: 12 },
+  top: { gap: 16, paddingTop: 8 },
+  middle: { alignItems: 'center', justifyContent: 'center', gap: 16 },
+  field: { alignSelf: 'stretch' },
+});

@@ -20,18 +20,23 @@ const NOT_YOUR_FAULT =
 const harmToOneself = [
   /suicid|self.?harm|overdos|unaliv|\bod(['’]?d)?\b/i,
   /\b(kill|killing|hurt|hurting|harm|harming|cut|cutting|hang|hanging|shoot|shooting|drown|drowning) (myself|me)\b/i,
-  /\b(end|ending|take|taking|took) (it all|my (own )?life|everything)\b/i,
-  /\b(want|wanna|wish|ready|going|rather|better|should|could|might|hope|let me|feel like|think\w* (of|about))\b[^.!?]*\b(die|dying|dead|death|disappear)\b/i,
+  /\b(end|ending) (it all|everything)\b|\b(end|ending|take|taking|took) my (own )?life\b/i,
+  /\b(want|wanna|wish|ready|going|rather|better|should|could|might|feel like|think\w* (of|about))( [\w’']+){0,4} (die|dying|dead|disappear)\b/i,
   /\b(better off|easier|happier) without me\b|\bdeserve to (die|live)\b/i,
   /\b(no|any|not a) (reason|point)\b[^.!?]*\b(live|living|alive|go on|going on)\b|\bnot worth living\b/i,
   /(n['’]?t|\bnot|\bnever|\bno longer) (want |wanna |wish |have )?(to )?(live|be here|be alive|exist|wake up|go on|be around)\b(?! (in|with|near|at)\b)/i,
   /\b(too many|all (of )?(my|the|those)|(whole|entire) (bottle|box|pack|packet)( of)?( my| the)?) (\w+ )?(pills?|tablets?|meds|medication|painkillers|sleeping)\b/i,
+  /\bcan['’]?t (go on|(do|take) (it|this) any ?more|live like this)\b|\b(done with|tired of|sick of|had enough of) (life|living|being alive|existing)\b/i,
+  /\bwant (it|this|everything) (all )?to (end|be over)\b|\b(nobody|no one|no-one) (would|will) (miss me|notice|care)\b/i,
+  /\ba burden (to|on|for)\b|\bjump(ing)? (off|from|in front of|out of) (a |the )?(bridge|roof|building|train|window|balcony)\b|\bmy wrists\b/i,
+  /\b(want|going|wanna|could|might|urge)( to)? (hurt|kill|harm|shoot|stab) (someone|somebody|him|her|them|everyone|people|my)\b/i,
   /\bgoodbye (everyone|everybody|forever|to (everyone|everybody|all))\b/i,
 ];
 const harmByOthers = [
-  /\b(hits?|hitting|beats?|beating|chok\w+|strangl\w+|rap(ed|es|ing)|abus(ed|es|ing)|threaten\w*|attack\w*|punch\w*|kick(s|ed|ing)?|slap\w*|molest\w*|assault\w*|stalk\w*|kills?|shoots?) (me|us|my (kids?|children|son|daughter|baby))\b/i,
+  /\b(hits?(?! me hard)|hitting|beats?|beating|chok\w+|strangl\w+|rap(ed|es|ing)|abus(ed|es|ing)|threaten\w*|attack\w*|punch\w*|kick(s|ed|ing)?|slap\w*|molest\w*|assault\w*|stalk\w*|kills?|shoots?) (me|us|my (kids?|children|son|daughter|baby))\b/i,
   /\b(he|she|they|husband|wife|partner|boyfriend|girlfriend|father|mother|dad|mom|brother|sister|somebody|someone) (\w+ )?(hurts?|hurting) me\b/i,
   /\b(was|been|being|got|get|getting) (raped|abused|beaten|hit|attacked|assaulted|molested|threatened|stalked|stabbed|shot)\b/i,
+  /\b(he|she|they|uncle|father|stepfather|dad|brother|boss|coach|husband|partner) (\w+ )?(touch(es|ed)|forc(es|ed)|lock(s|ed)|follows|followed) me\b/i,
   /(\bnot|n['’]t|\bnever) (feel )?safe\b|\bunsafe\b|\bin danger\b|\bdomestic violence\b|\b(scared|afraid|terrified) of (him|her|them|my)\b/i,
 ];
 
@@ -52,7 +57,7 @@ const subjects: Subject[] = [
   },
   {
     mentions:
-      /\b(died|passed away|funeral|cancer|diagnos\w*|hospital|accident|miscarriage|divorc\w*|fired|evicted|broke up|left me|lost (my|our|her|him|them))\b/i,
+      /\b(died|death|passed away|funeral|cancer|diagnos\w*|hospital|accident|miscarriage|divorc\w*|fired|evicted|broke up|left me|lost (my|our|her|him|them))\b/i,
     staff: [
       'I’m so sorry. That is a lot to carry. Who is with you today?',
       'I’m sorry that this has happened. We can take it slowly. What do you need first?',
@@ -87,7 +92,8 @@ const subjects: Subject[] = [
     peer: ['YES! 🎉', 'Look at you! That’s made my day.'],
   },
   {
-    mentions: /\b(sleep\w*|slept|awake|tired|exhaust\w*|nightmares?)\b/i,
+    mentions:
+      /\b(awake|tired|exhaust\w*|nightmares?|insomnia)\b|(n[’']?t|\b(not|no|hardly|little|badly|trouble)) (\w+ )?(sleep\w*|slept)\b|\bslept (badly|poorly)\b/i,
     staff: [
       'Short nights make everything heavier. Be gentle with today, and let’s talk about your evenings next time.',
       'Thank you for noticing it. Could you write down for a few days when you get up? That tells us a lot.',
@@ -119,6 +125,11 @@ const subjects: Subject[] = [
       'Hi! I’m glad you write. What’s on your mind?',
     ],
     peer: ['Hey you! How’s it going?', 'Hi! I was just thinking of you.'],
+  },
+  {
+    mentions: /\b(how are you|how is it going|how[’']s it going)\b/i,
+    staff: ['I’m well, thank you for asking. And you?', 'Thank you, a full day, a good one. How are you?'],
+    peer: ['All right, thanks. And you?', 'Getting there. How about you?'],
   },
   {
     mentions: /\?/,

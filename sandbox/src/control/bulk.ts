@@ -16,16 +16,20 @@ const texts = [
   'Ha!',
   'See you at six, at the corner. I’ll bring the umbrella, the conversation and, if the bakery is still open, something with seeds on it.',
 ];
-const count = (length: number) => Array.from({ length }, (_, n) => n);
+/** One id for each of so many records; a second filling adds others. */
+function idsFor(size: number): string[] {
+  const batch = crypto.randomUUID().slice(0, 8);
+  return Array.from({ length: size }, (_, n) => `bulk-${batch}-${n}`);
+}
 
 /** What can be had in bulk, by its name in the request. */
 export const bulk: Record<string, (world: World, memberId: Id, size: number) => void> = {
   /** Every second one is still to come. */
   appointments(world, memberId, size) {
-    for (const n of count(size)) {
+    for (const [n, id] of idsFor(size).entries()) {
       const isOver = n % 2 === 0;
       const startTime = fromNow((isOver ? -1 : 1) * (20 * DAY + n * 12 * HOUR));
-      const appointmentId = `appointment-bulk-${n}`;
+      const appointmentId = `appointment-${id}`;
       const status = isOver ? 'FULFILLED' : 'BOOKED';
       const appointment = makeAppointment({ appointmentId, startTime, status, participantId: 'grace-whitfield' });
       world.appointments.bookings.push({ memberId, appointment });
@@ -34,13 +38,13 @@ export const bulk: Record<string, (world: World, memberId: Id, size: number) => 
 
   connections(world, memberId, size) {
     const { connections } = memberOf(world, memberId);
-    const made = count(size).map((n) => {
+    const made = idsFor(size).map((id, n) => {
       const { name } = peers[n % peers.length] as Person;
       const person: Person = {
-        id: `crowd-${n}`,
+        id,
         name: `${name} ${n + 1}`,
         type: 'PATIENT',
-        picture: `people/crowd-${n}.png`,
+        picture: `people/${id}.png`,
       };
       world.members.crowd.set(person.id, person);
       const at = Date.now() - 10 * DAY - n * HOUR;
@@ -62,8 +66,8 @@ export const bulk: Record<string, (world: World, memberId: Id, size: number) => 
   messages(world, memberId, size) {
     const channel = contentsOf(world, channelOf(memberId, 'jonah'));
     const first = channel.messages[0]?.at ?? Date.now();
-    const earlier = count(size).map((n) => ({
-      id: `message-bulk-${n}`,
+    const earlier = idsFor(size).map((id, n) => ({
+      id: `message-${id}`,
       kind: 'user' as const,
       from: n % 2 ? memberId : 'jonah',
       text: texts[n % texts.length] ?? '',

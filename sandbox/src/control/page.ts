@@ -77,9 +77,9 @@ function targetChoice(world: World, group: string): Html | undefined {
   const memberId = [...world.listeners.keys()].find((id) => world.members.byId.has(id));
   const choices = memberId && targets[group]?.(world, memberId);
   if (!choices) return undefined;
-  return html`<label>about <select name="target"><option value="">the first that fits</option>${choices.map(
-    ([id, label]) => html`<option value="${id}">${label}</option>`,
-  )}</select></label>`;
+  return html`<label>about <select name="target"><option value="">the first that fits</option>${choices
+    .slice(0, 50)
+    .map(([id, label]) => html`<option value="${id}">${label}</option>`)}</select></label>`;
 }
 
 const field = (label: string, control: Html, kinds = '') =>

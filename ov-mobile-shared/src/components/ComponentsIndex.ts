@@ -41,6 +41,9 @@ export const AboutInfoComponent = lazy(async () => ({
 export const AccountRecoveryComponent = lazy(async () => ({
   default: (await import('./account/AccountRecoveryComponent')).AccountRecoveryComponent,
 }));
+export const ChangePasswordComponent = lazy(async () => ({
+  default: (await import('./settings/ChangePasswordComponent')).ChangePasswordComponent,
+}));
 export const ConfirmationNumberComponent = lazy(async () => ({
   default: (await import('./account/ConfirmationNumberComponent')).ConfirmationNumberComponent,
 }));

@@ -3,6 +3,7 @@ import type { AccountAuth } from 'ov-mobile-shared/src/components/account/accoun
 import { ConfirmationNumberComponent } from 'ov-mobile-shared/src/components/account/ConfirmationNumberComponent';
 import { LoginComponent } from 'ov-mobile-shared/src/components/account/LoginComponent';
 import { NewPasswordComponent } from 'ov-mobile-shared/src/components/account/NewPasswordComponent';
+import { ChangePasswordComponent } from 'ov-mobile-shared/src/components/settings/ChangePasswordComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { type ReactNode, useState } from 'react';
@@ -68,6 +69,9 @@ export function AccountPage() {
           recoveryCode="1234"
           updatePassword={say('Set')}
         />
+      </Form>
+      <Form name="ChangePasswordComponent">
+        <ChangePasswordComponent backClicked={say('Back')} changePassword={say('Changed')} />
       </Form>
     </>
   );

@@ -9,7 +9,7 @@ export function NotificationScreen({ navigation }: ScreenProps) {
   const { settings, retry, change } = useNotificationSettings();
   return (
     <Page onBack={() => navigation.goBack()} isLoading={!settings && !retry}>
-      <PageTitle title="Notifications" />
+      <PageTitle tight title="Notifications" />
       {retry && <FailedState onRetry={retry} />}
       {settings && <NotificationSettingsComponent notificationSettings={settings} type="MEMBER" onChange={change} />}
     </Page>

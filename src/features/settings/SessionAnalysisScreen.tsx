@@ -35,7 +35,11 @@ export function SessionAnalysisScreen({ navigation }: ScreenProps) {
 
   return (
     <Page onBack={() => navigation.goBack()} isLoading={step === 'loading'}>
-      <PageTitle title="Session Analysis" text="We analyze your sessions to help provide the highest quality care." />
+      <PageTitle
+        tight
+        title="Session Analysis"
+        text="We analyze your sessions to help provide the highest quality care."
+      />
       {step === 'failed' && <FailedState onRetry={load} />}
       {step === 'ready' && (
         <>

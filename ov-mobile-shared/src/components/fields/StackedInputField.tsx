@@ -15,7 +15,12 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
       tabIndex={-1}
       role="none"
       onPress={() => input.current?.focus()}
-      style={[styles.card, hasError && styles.wrong, hasFocus && styles.focused]}
+      style={[
+        styles.card,
+        hasError && styles.wrong,
+        hasFocus && styles.focused,
+        props.editable === false && styles.fixed,
+      ]}
     >
       <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
         <View aria-hidden={!hasError} aria-live="polite">

@@ -96,6 +96,7 @@ export const styles = StyleSheet.create({
   },
   focused: { borderColor: colors.mainBlue, boxShadow: `0 0 0 1px ${colors.mainBlue}` },
   wrong: { borderColor: colors.errorText },
+  fixed: { borderColor: colors.highContrastBG, backgroundColor: colors.highContrastBG },
   input: {
     ...mediaTexts.manropeRegular,
     ...mediaTexts.inputText,

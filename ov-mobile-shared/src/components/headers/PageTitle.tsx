@@ -5,12 +5,14 @@ interface PageTitleProps {
   title: string;
   /** The line below it. */
   text?: string;
+  /** What follows has room of its own above: a heading. */
+  tight?: boolean;
 }
 
 /** The name of a place or a thing, on the left below the back control. */
-export function PageTitle({ title, text }: PageTitleProps) {
+export function PageTitle({ title, text, tight = false }: PageTitleProps) {
   return (
-    <View style={styles.title}>
+    <View style={[styles.title, tight && styles.tight]}>
       <Text role="heading" face="manropeBold" size="TextH2">
         {title}
       </Text>
@@ -23,4 +25,4 @@ export function PageTitle({ title, text }: PageTitleProps) {
   );
 }
 
-const styles = StyleSheet.create({ title: { gap: 8, marginTop: 8, marginBottom: 24 } });
+const styles = StyleSheet.create({ title: { gap: 8, marginTop: 8, marginBottom: 24 }, tight: { marginBottom: 0 } });

@@ -2,18 +2,30 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '../text/Text';
 import { Lines } from './Lines';
 
+type DetailsProps = {
+  rows: readonly (readonly [name: string, value?: string | number | null])[];
+  /** Each value below its name, as in a record. */
+  stacked?: boolean;
+};
+
 /** What, and how much: a name and its value on each line. Empty values are left out. */
-export function Details({ rows }: { rows: readonly (readonly [name: string, value?: string | number | null])[] }) {
+export function Details({ rows, stacked = false }: DetailsProps) {
   const filled = rows.filter(([, value]) => value || value === 0);
   if (!filled.length) return null;
   return (
     <Lines>
       {filled.map(([name, value]) => (
-        <View key={name} accessible style={styles.row}>
-          <Text face="manropeBold" size="note">
-            {name}
-          </Text>
-          <Text size="note" color="mediumContrast" style={styles.value}>
+        <View key={name} accessible style={stacked ? styles.stacked : styles.row}>
+          {stacked ? (
+            <Text size="small" color="lowContrast">
+              {name}
+            </Text>
+          ) : (
+            <Text face="manropeBold" size="note">
+              {name}
+            </Text>
+          )}
+          <Text size="note" color={stacked ? 'highContrast' : 'mediumContrast'} style={styles.value}>
             {value}
           </Text>
         </View>
@@ -35,4 +47,5 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   value: { flexShrink: 1 },
+  stacked: { paddingHorizontal: 16, paddingVertical: 10 },
 });

@@ -132,7 +132,11 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
       {SECTIONS.map(({ title, keys }) => (
         <View key={title} style={styles.section}>
           <SectionHeading title={title} />
-          {isEditing ? <View style={styles.fields}>{keys.map(field)}</View> : <Details rows={keys.flatMap(row)} />}
+          {isEditing ? (
+            <View style={styles.fields}>{keys.map(field)}</View>
+          ) : (
+            <Details stacked rows={keys.flatMap(row)} />
+          )}
         </View>
       ))}
       <PhotoSheet
@@ -146,4 +150,4 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
   );
 }
 
-const styles = StyleSheet.create({ section: { marginTop: 32 }, fields: { gap: 12 } });
+const styles = StyleSheet.create({ section: { marginTop: 8 }, fields: { gap: 12 } });

@@ -41,7 +41,7 @@ export function SettingsComponent<Screen extends string>({
   };
   return (
     <Page onBack={backClicked}>
-      <PageTitle title="Settings" />
+      <PageTitle tight title="Settings" />
       <View style={styles.sections}>
         {[{ title: 'My Profile', data: [own] }, ...sections].map(({ title, data }) => (
           <Fragment key={title}>

@@ -108,10 +108,11 @@ describe('loading', () => {
   };
   const services = () => ({
     getConnections: jest.fn(async (): Promise<object> => lists),
-    getConnectionsV2: jest.fn(async ({ pageNumber, type }: { pageNumber: number; type: string }) => ({
-      results: type === 'ACTIVE' ? [contact(`page-${pageNumber}`)] : [],
-      total: type === 'ACTIVE' ? 11 : 0,
-    })),
+    getConnectionsV2: jest.fn(async (query: { pageNumber: number; pageSize: number; type: string }) => {
+      const chats = query.type === 'ACTIVE' ? Array.from({ length: 11 }, (_, index) => contact(`chat-${index}`)) : [];
+      const first = query.pageNumber * query.pageSize;
+      return { results: chats.slice(first, first + query.pageSize), total: chats.length };
+    }),
     getPendingConnections: jest.fn(async () => []),
     getSpecificConnection: jest.fn(async (id: string) => ({ ...contact(id), isActive: true })),
   });
@@ -172,8 +173,21 @@ describe('loading', () => {
       store.dispatch(connectActionCreators.loadMoreConnectionsV2({ status: 'ACTIVE' }));
       await settle();
     }
-    expect(store.getState().connections.activeConnectionsV2.map(({ name }) => name)).toEqual(['page-0', 'page-1']);
+    expect(store.getState().connections.activeConnectionsV2).toHaveLength(11);
     expect(ProfileService.getConnectionsV2).toHaveBeenCalledTimes(3);
+  });
+
+  test('keeps what was loaded of the chats when they are loaded anew', async () => {
+    const { store } = start();
+    store.dispatch({ type: GET_CONNECTIONS });
+    await settle();
+    store.dispatch(connectActionCreators.loadMoreConnectionsV2({ status: 'ACTIVE' }));
+    await settle();
+    const lengths = new Set<number>();
+    store.subscribe(() => lengths.add(store.getState().connections.activeConnectionsV2.length));
+    store.dispatch({ type: GET_CONNECTIONS_SILENT });
+    await settle();
+    expect([...lengths]).toEqual([11]);
   });
 
   test('asks once more for a contact that changed while it was on its way', async () => {
@@ -221,6 +235,24 @@ describe('the member', () => {
     expect(told.mock.calls).toMatchObject([[expected], [expected]]);
     expect(getConnections).toHaveBeenCalledTimes(reloads ? 1 : 0);
     expect(store.getState().connections.isLoading).toBe(false);
+  });
+
+  test('finds a chatbot that starts over at its beginning, though the lists can’t be loaded', async () => {
+    const { store } = testStore({
+      state: { auth: member, connections: { activeConnections: [contact('bot', { type: 'CHAT_BOT' })] } },
+      outside: {
+        ProfileService: {
+          getConnections: async () => refusal as never,
+          getConnectionsV2: async () => refusal as never,
+        },
+        ConversationService: { restartChatbot: async () => ({}) },
+      },
+    });
+    store.dispatch(restartChatbot('bot'));
+    await settle();
+    expect(store.getState().connections.activeConnections).toMatchObject([
+      { restartInProgress: false, progress: { percentage: 0, completed: false } },
+    ]);
   });
 
   test.each([

@@ -114,3 +114,22 @@ test('assigned articles have their titles, and those that the member chooses joi
     failed: { assignedContent: true },
   });
 });
+
+test('an article is marked once, however often it is asked for', async () => {
+  const { store } = testStore({
+    outside: {
+      ContentfulClient: { getEntries: library as never },
+      ProfileService: {
+        bookMarkEducationalContent: async () => ({}) as never,
+        markAsCompletedEducationalContent: async () => ({}) as never,
+      },
+    },
+  });
+  for (let time = 0; time < 2; time++) {
+    store.dispatch(educationalActionCreators.bookmarkContent({ slug: '3a', shouldMark: true }));
+    store.dispatch(educationalActionCreators.markAsCompletedContent({ slug: '3a' }));
+    await settle();
+  }
+  const { bookmarked, markAsCompleted } = store.getState().profile;
+  expect([bookmarked, markAsCompleted]).toEqual([[{ slug: '3a' }], [{ slug: '3a' }]]);
+});

@@ -16,13 +16,19 @@ export interface Environment extends Omit<Settings, `${string}Host` | 'signInLin
   signInLinkHosts: string[];
   contentfulUrl: string;
   stripeUrl: string;
+  /** Answers to requests that a build makes up by itself, after a delay: for all endpoints or for some. */
+  mock: { enable: boolean; delay: number; inclusivity: boolean; endpoints: string[] };
+  suppressLogs: boolean;
 }
+
+const requestMock = { mock: { enable: false, delay: 5000, inclusivity: true, endpoints: [] }, suppressLogs: false };
 
 export const environmentConfig: Environment = settings ? deployed(settings) : sandbox(sandboxAddress);
 
 function deployed({ apiHost, memberWebHost, webHost, signInLinkHosts, contentfulHost, stripeHost, ...rest }: Found) {
   return {
     ...rest,
+    ...requestMock,
     baseUrl: `https://${apiHost}/rest`,
     wsUrl: `https://${apiHost}:8086`,
     memberWebURL: `https://${memberWebHost}/public/book-appointment`,
@@ -37,6 +43,7 @@ type Found = NonNullable<typeof settings>;
 /** The local back end plays everything. Its telephone numbers lead nowhere: nobody should ring a crisis line by trying. */
 function sandbox(address: string): Environment {
   return {
+    ...requestMock,
     environment: 'development',
     baseUrl: `${address}/rest`,
     wsUrl: address,

@@ -57,6 +57,8 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
     setIsAsked(true);
   }, [fetchAppointmentsSilently]);
 
+  const isChecking = !isAsked || isReloading;
+
   const openBooking = useOpenBooking();
   const openLiveChat = useOpenLiveChat();
   const addToCalendar = useCalendarEntry();
@@ -68,7 +70,7 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
       appointment={appointment}
       colorCode={provider?.colorCode}
       isLoading={isBusy || isEntering}
-      isChecking={!isAsked || isReloading}
+      isChecking={isChecking}
       isNoShowReschedule={isNoShowReschedule}
       backClicked={() => leave(navigation)}
       BackToTabView={() => navigation.navigate(Screens.TAB_VIEW)}
@@ -78,6 +80,7 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
       cancelAppointment={() => cancel(appointment)}
       confirmAppointment={() => {
         // Only the reloaded record tells whether it is paid.
+        if (isChecking) return;
         if (known) confirm(known);
         else fetchAppointmentsSilently();
       }}

@@ -63,7 +63,7 @@ export function PrimaryButton(props: PrimaryButtonProps) {
         <View
           style={[
             buttonStyles.contentWrap,
-            !isInRow && (iconName || arrowIcon) && { paddingHorizontal: 56 },
+            isInRow ? styles.inRow : (iconName || arrowIcon) && { paddingHorizontal: 56 },
             inCard && styles.inCard,
           ]}
         >
@@ -91,6 +91,7 @@ export function PrimaryButton(props: PrimaryButtonProps) {
 }
 
 const styles = StyleSheet.create({
+  inRow: { paddingHorizontal: 10 },
   besideIcon: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto' },
   // Two of them fit beside each other.
   inCard: { gap: 6, paddingHorizontal: 6 },

@@ -43,7 +43,7 @@ export function useBeginBooking() {
     if (!patient) {
       AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
       fetchProfile();
-    } else if (patient.isPatientProhibitive && isNew) NavigationService.navigateTo(Screens.PATIENT_PROHIBITIVE_SCREEN);
+    } else if (patient.isPatientProhibitive && isNew) NavigationService.openOnTop(Screens.PATIENT_PROHIBITIVE_SCREEN);
     else begin(patient);
   };
 }
@@ -59,9 +59,7 @@ export function useOpenBooking() {
   return (options: BookingOptions = {}) =>
     beginBooking(
       (patient) =>
-        NavigationService.navigateTo(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, bookingParams(patient, options), {
-          merge: false,
-        }),
+        NavigationService.openOnTop(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, bookingParams(patient, options)),
       !options.appointmentId,
     );
 }

@@ -1,7 +1,6 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AppointmentConfirmedComponent } from 'ov-mobile-shared/src/components/appointments/AppointmentConfirmedComponent';
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import type { ScreenProps } from '../../services/routing';
 import { type ScreenKey, Screens } from '../../services/Screens';
 import { useCalendarEntry } from './useCalendarEntry';
@@ -20,16 +19,10 @@ export function AppointmentSubmitted({ route, navigation }: ScreenProps<Appointm
   const { isRequest = false, appointment, fixedProvider = false, referrerScreen } = route.params ?? {};
   const addToCalendar = useCalendarEntry();
 
-  const done = useEffectEvent(() => {
-    if (!navigation.isFocused()) return false;
+  useSystemBack(() => {
     const screen = fixedProvider && referrerScreen ? Screens[referrerScreen] : Screens.TAB_VIEW;
     (navigation.navigate as (name: string) => void)(screen);
-    return true;
   });
-  useEffect(() => {
-    const key = BackHandler.addEventListener('hardwareBackPress', () => done());
-    return () => key.remove();
-  }, []);
 
   return (
     <AppointmentConfirmedComponent

@@ -1,8 +1,8 @@
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { WebPage } from 'ov-mobile-shared/src/platform/WebPage';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler } from 'react-native';
+import { useEffect, useState } from 'react';
 import { MascotLoader } from '../../components/MascotLoader';
 import type { BookingWebViewParams } from '../../flows/booking';
 import type { ScreenProps } from '../../services/routing';
@@ -33,15 +33,7 @@ export function BookAppointmentWebViewScreen({ route, navigation }: ScreenProps<
     if (navigation.canGoBack()) (navigation.navigate as (name: string) => void)(screen);
     else navigation.replace(Screens.TAB_VIEW, { screen });
   };
-  const closeByKey = useEffectEvent(() => {
-    if (!navigation.isFocused()) return false;
-    close();
-    return true;
-  });
-  useEffect(() => {
-    const key = BackHandler.addEventListener('hardwareBackPress', () => closeByKey());
-    return () => key.remove();
-  }, []);
+  useSystemBack(close);
 
   const header = { title: 'Book appointment', right: <IconButton name="x" label="Close" onPress={close} /> };
   if (!selectedProvider)

@@ -1,10 +1,11 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AppointmentDetailV2Component } from 'ov-mobile-shared/src/components/appointments/AppointmentDetailV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { useOpenLiveChat } from '../../flows/liveChat';
 import { useEnterSession } from '../../flows/session';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { Navigation, ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
@@ -50,14 +51,7 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
   const appointment: KnownAppointment = isWish ? opened : (known ?? opened);
   const provider = activeConnections.find(({ connectionId }) => connectionId === appointment.participantId);
 
-  // The first drawing comes before the reload that it asks for.
-  const [isAsked, setIsAsked] = useState(false);
-  useEffect(() => {
-    fetchAppointmentsSilently();
-    setIsAsked(true);
-  }, [fetchAppointmentsSilently]);
-
-  const isChecking = !isAsked || isReloading;
+  useEffect(() => void fetchAppointmentsSilently(), [fetchAppointmentsSilently]);
 
   const openBooking = useOpenBooking();
   const openLiveChat = useOpenLiveChat();
@@ -65,12 +59,26 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
   const { enterSession, isEntering } = useEnterSession();
   const { isBusy, cancel, confirm, requestChanges } = useAppointmentAnswers(navigation);
 
+  // Only a newly loaded record tells whether it is paid: nobody should pay twice.
+  const [isConfirming, setIsConfirming] = useState(false);
+  const confirmNewest = () => {
+    if (!isReloading) fetchAppointmentsSilently();
+    setIsConfirming(true);
+  };
+  const goOn = useEffectEvent(() => {
+    setIsConfirming(false);
+    if (known) confirm(known);
+    else AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+  });
+  useEffect(() => {
+    if (isConfirming && !isReloading) goOn();
+  }, [isConfirming, isReloading]);
+
   return (
     <AppointmentDetailV2Component
       appointment={appointment}
       colorCode={provider?.colorCode}
-      isLoading={isBusy || isEntering}
-      isChecking={isChecking}
+      isLoading={isBusy || isEntering || isConfirming}
       isNoShowReschedule={isNoShowReschedule}
       backClicked={() => leave(navigation)}
       BackToTabView={() => navigation.navigate(Screens.TAB_VIEW)}
@@ -78,12 +86,7 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
       addToCalender={() => void addToCalendar(appointment)}
       startSession={() => void enterSession(appointment, { replace: true })}
       cancelAppointment={() => cancel(appointment)}
-      confirmAppointment={() => {
-        // Only the reloaded record tells whether it is paid.
-        if (isChecking) return;
-        if (known) confirm(known);
-        else fetchAppointmentsSilently();
-      }}
+      confirmAppointment={confirmNewest}
       requestChanges={() => requestChanges(appointment, () => setIsSent(true))}
       requestNewAppointment={() => openBooking({ returnScreenName: 'APPOINTMENTS_SCREEN' })}
       navigateToChat={() =>

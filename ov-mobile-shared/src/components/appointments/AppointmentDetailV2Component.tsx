@@ -33,8 +33,6 @@ type AppointmentDetailV2ComponentProps = Record<AppointmentAction, () => void> &
   appointment: KnownAppointment;
   colorCode?: string;
   isLoading: boolean;
-  /** The newest record is awaited, and with it whether the appointment is paid. */
-  isChecking: boolean;
   /** It has just got another time, as the provider had not come. */
   isNoShowReschedule?: boolean;
   backClicked: () => void;
@@ -60,7 +58,7 @@ const tiles = {
 
 /** All about one appointment, with what can be done at this moment. */
 export function AppointmentDetailV2Component(props: AppointmentDetailV2ComponentProps) {
-  const { appointment, colorCode, isLoading, isChecking, isNoShowReschedule = false, backClicked } = props;
+  const { appointment, colorCode, isLoading, isNoShowReschedule = false, backClicked } = props;
   const now = useMinute();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { title, text } = headingOf(appointment, now, isNoShowReschedule);
@@ -79,8 +77,7 @@ export function AppointmentDetailV2Component(props: AppointmentDetailV2Component
           const button = { text: texts[action], onPress: props[action] };
           if (action === 'addToCalender') return <SecondaryButton key={action} {...button} />;
           if (action === 'cancelAppointment') return <CancelButton key={action} {...button} />;
-          const isWaiting = isChecking && action === 'confirmAppointment';
-          return <PrimaryButton key={action} isLoading={isWaiting} {...button} />;
+          return <PrimaryButton key={action} {...button} />;
         })
       }
     >

@@ -1,0 +1,212 @@
+import type { Page } from '@playwright/test';
+import { openScreen } from './openScreen';
+import { expect, test, type World } from './world';
+
+/** Signs a member in and opens the appointments. */
+async function enter(page: Page, world: World, member: string) {
+  await page.goto(await world.signInLink(member));
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  const tab = page.getByRole('tab', { name: 'Appointments' });
+  await expect(goOn.or(tab).first()).toBeVisible();
+  if (await goOn.isVisible()) await goOn.click();
+  await tab.click();
+}
+
+const segment = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const card = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text });
+/** The booking page, and what it was opened with. */
+const booking = async (page: Page) => {
+  const address = await page.locator('iframe').getAttribute('src');
+  return Object.fromEntries(new URL(address ?? '').searchParams);
+};
+
+test('shows the three lists, and finds an appointment in all of them', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  await expect(card(page, 'Coaching session')).toContainText('Confirm');
+  await segment(page, 'Current').click();
+  await expect(card(page, 'Family conversation')).toContainText('Requested appointment');
+  await segment(page, 'Past').click();
+  await expect(card(page, 'First conversation').first()).toContainText('You missed this appointment');
+
+  await button(page, 'Search').click();
+  await page.getByRole('textbox').fill(' DANIEL ');
+  await expect(page.getByRole('listitem').first()).toContainText('Daniel Reyes');
+  await expect(card(page, 'Maya Okafor')).toHaveCount(0);
+  await segment(page, 'Current').click();
+  await expect(page.getByRole('listitem')).toHaveCount(1);
+  await page.getByText('Cancel', { exact: true }).click();
+  await expect(card(page, 'Maya Okafor').first()).toBeVisible();
+});
+
+test('confirms what is paid, and leads to the payment of what is not', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  await card(page, 'Individual therapy').getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('You are booked!')).toBeVisible();
+  await button(page, 'Go to chat').click();
+  await expect(page).toHaveURL('/chatContactList');
+
+  await page.getByRole('tab', { name: 'Appointments' }).click();
+  await card(page, 'Coaching session').getByRole('button', { name: 'Confirm' }).click();
+  await button(page, 'Confirm appointment').click();
+  await expect(page.frameLocator('iframe').getByText('Coaching session')).toBeVisible();
+  expect(await booking(page)).toEqual({
+    memberId: 'alex',
+    currentState: 'New York',
+    selectedServiceId: 'coaching-session.ines-laurent',
+    selectedProvider: 'ines-laurent',
+    startTime: expect.stringMatching(/^\d{4}-\d\d-\d\dT.*Z$/),
+    appointmentId: 'appointment-to-pay',
+  });
+  await button(page, 'Close').click();
+  await expect(page).toHaveURL('/AppointmentsScreen');
+});
+
+test('confirms a paid request from its notification without asking for money', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  await world.sandbox('/sandbox/event', {
+    group: 'Appointments',
+    event: 'Reminder, a day before',
+    target: 'appointment-to-confirm',
+  });
+  await page.getByRole('status').getByRole('button').first().click();
+  await button(page, 'Confirm appointment').click();
+  await expect(page.getByText('You are booked!')).toBeVisible();
+});
+
+const cancellations = [
+  ['Individual therapy', 'Appointment successfully canceled. payment refunded to your wallet.', 80],
+  ['Full evaluation', 'Your appointment has been cancelled.', 0],
+  ['Finding your way', 'Your appointment has been cancelled.', 0],
+] as const;
+
+test('cancels, and says what becomes of the money', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  for (const [service, toast, refund] of cancellations)
+    await test.step(service, async () => {
+      const before = await balance(page);
+      // The list that has just loaded opens the pending ones.
+      await expect(async () => {
+        await segment(page, 'Current').click();
+        await card(page, service).first().getByRole('button').first().click({ timeout: 1000 });
+      }).toPass();
+      await button(page, 'More').click();
+      await button(page, 'Cancel appointment').click();
+      await expect(page.getByText(toast)).toBeVisible();
+      expect((await balance(page)) - before).toBe(refund);
+    });
+});
+
+/** What the member's wallet holds. */
+async function balance(page: Page): Promise<number> {
+  const wallet = page.waitForResponse((response) => response.url().endsWith('/billing/wallet'));
+  await page.reload(); // the start reads it
+  const dollars = (await (await wallet).json()).balance;
+  await page.getByRole('tab', { name: 'Appointments' }).click();
+  return dollars;
+}
+
+const ways: [string, (page: Page) => Promise<void>][] = [
+  ['the button on the list', (page) => button(page, 'Book appointment').last().click()],
+  [
+    'a service of a kind',
+    async (page) => {
+      await openScreen(page, 'SelectServiceByTypeScreen', { serviceType: 'Coaching' });
+      await page.getByRole('radio').first().click();
+      await button(page, 'Schedule').click();
+    },
+  ],
+  [
+    'a service',
+    async (page) => {
+      const service = { id: 'coaching-session', name: 'Coaching session', duration: 60, cost: 80, description: '' };
+      await openScreen(page, 'ApptSelectServiceByTypeDetailScreen', { selectedItem: { service, providers: [] } });
+      await button(page, 'Schedule').click();
+    },
+  ],
+  [
+    'a provider',
+    async (page) => {
+      await openScreen(page, 'AppointmentSelectProviderScreen');
+      await page.getByRole('radio').first().click();
+      await button(page, 'Select provider').click();
+    },
+  ],
+  [
+    'the last step',
+    async (page) => {
+      await openScreen(page, 'AppointmentConfirmDetailsScreen', {});
+      await button(page, 'Confirm Appointment').click();
+    },
+  ],
+];
+
+test('lets nobody book who is barred from it', async ({ page, world }) => {
+  await enter(page, world, 'bo');
+  for (const [way, book] of ways)
+    await test.step(way, async () => {
+      await book(page);
+      await expect(page.getByText('Right now, your ability to book appointments')).toBeVisible();
+      await button(page, 'Back to Home').click();
+      await page.getByRole('tab', { name: 'Appointments' }).click();
+    });
+});
+
+/** Chooses a kind of service, one of them, its provider and the first free time. */
+async function chooseTherapy(page: Page) {
+  await openScreen(page, 'SelectServiceTypeScreen');
+  await page.getByText('Therapy', { exact: true }).click();
+  await page.getByRole('radio', { name: /Individual therapy/ }).click();
+  await button(page, 'Schedule').click();
+  await page.getByRole('radio', { name: /Maya Okafor/ }).click();
+  await button(page, 'Select provider').click();
+  await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').last().click();
+  await button(page, 'Next').click();
+}
+
+test('asks for an appointment at once for who is insured, with the reason', async ({ page, world }) => {
+  await enter(page, world, 'sam');
+  await chooseTherapy(page);
+  await button(page, 'Add Reason for Appointment').click();
+  await page.getByRole('textbox').fill('I sleep badly');
+  await button(page, 'Add Message').click();
+  const request = page.waitForRequest(
+    (one) => one.method() === 'POST' && one.url().endsWith('/scheduling/appointment'),
+  );
+  await button(page, 'Confirm Appointment').click();
+  expect((await request).postDataJSON()).toMatchObject({ providerId: 'maya-okafor', primaryConcern: 'I sleep badly' });
+  await expect(page.getByText('Appointment request sent')).toBeVisible();
+  await page.goBack();
+  await segment(page, 'Current').click();
+  await expect(card(page, 'Individual therapy')).toContainText('Requested appointment');
+});
+
+test.describe('in New York', () => {
+  test.use({ timezoneId: 'America/New_York' });
+
+  test('an evening stands under its own day, up to the booking page', async ({ page, world }) => {
+    await page.clock.setFixedTime(new Date());
+    await enter(page, world, 'alex');
+    // Eight in the evening there is one in the morning in Greenwich.
+    const evening = new Date();
+    evening.setUTCDate(evening.getUTCDate() + 3);
+    evening.setUTCHours(1, 0, 0, 0);
+    const slot = { start: evening.toISOString(), end: new Date(evening.getTime() + 3_600_000).toISOString() };
+    await page.route('**/masterSchedule*', (route) => route.fulfill({ json: [slot] }));
+    await openScreen(page, 'AppointmentSelectDateTimeScreen', {
+      selectedProvider: { userId: 'maya-okafor', name: 'Maya Okafor' },
+      selectedService: { id: 'individual-therapy', name: 'Individual therapy', duration: 60 },
+    });
+    const day = new Intl.DateTimeFormat('en-US', { timeZone: 'America/New_York', day: '2-digit' }).format(evening);
+    await expect(page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio', { checked: true })).toContainText(
+      day,
+    );
+    await page.getByRole('radio', { name: '08:00 PM to 09:00 PM' }).click();
+    await button(page, 'Next').click();
+    await expect(page.getByText('08:00 pm - 09:00 pm')).toBeVisible();
+    await expect(page.getByText(new RegExp(`, ${day} `))).toBeVisible();
+    await button(page, 'Confirm Appointment').click();
+    await expect(page.locator('iframe')).toBeVisible();
+    expect(await booking(page)).toMatchObject({ startTime: slot.start, selectedProvider: 'maya-okafor' });
+  });
+});

@@ -1,5 +1,6 @@
 import { request as httpRequest } from 'node:http';
-import { test as base } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
+import { watchScreens } from './accessibility.ts';
 
 /** A sandbox of the test's own, so that tests run side by side without meeting. */
 export interface World {
@@ -42,7 +43,18 @@ function ask<Reply>(origin: string, path: string, body?: object): Promise<Reply>
   });
 }
 
-export const test = base.extend<{ world: World }>({
+export const test = base.extend<{ world: World; screens: undefined }>({
+  // Whatever a journey leads past has to work for everybody. New screens are looked at by being there.
+  screens: [
+    async ({ page }, use) => {
+      const faults: string[] = [];
+      const end = await watchScreens(page, faults);
+      await use(undefined);
+      await end();
+      expect(faults.join('\n\n')).toBe('');
+    },
+    { auto: true },
+  ],
   baseURL: async ({ baseURL }, use, testInfo) => {
     const { port } = new URL(baseURL ?? '');
     await use(`http://test-${testInfo.testId.slice(-12)}-${testInfo.repeatEachIndex}.localhost:${port}`);
@@ -59,4 +71,4 @@ export const test = base.extend<{ world: World }>({
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };

@@ -3,7 +3,7 @@ import { lazy, Suspense } from 'react';
 import { RootApp } from './RootApp';
 
 const Gallery =
-  __DEV__ && globalThis.location?.pathname === '/gallery'
+  process.env.EXPO_OS === 'web' && globalThis.location?.pathname === '/gallery'
     ? lazy(async () => ({ default: (await import('../features/gallery/GalleryScreen')).GalleryScreen }))
     : undefined;
 

@@ -2,10 +2,13 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { MessageBubble } from 'ov-mobile-shared/src/components/chat/MessageBubble';
 import { MessageList } from 'ov-mobile-shared/src/components/chat/MessageList';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Sample } from './parts';
 
+/** Talks are held on white pages. */
+const white = { marginHorizontal: -24, paddingHorizontal: 24, backgroundColor: colors.white };
 const HOUR = 3_600_000;
 
 const texts = [
@@ -32,7 +35,7 @@ export function ChatPage() {
   return (
     <>
       <Sample name="MessageList">
-        <View style={{ height: 560, marginHorizontal: -24 }}>
+        <View style={[white, { height: 560 }]}>
           <MessageList
             messages={messages}
             renderMessage={renderMessage}
@@ -50,7 +53,7 @@ export function ChatPage() {
         />
       </Sample>
       <Sample name="MessageBubble">
-        <View>
+        <View style={white}>
           <MessageBubble isOwn name="Alex" text="Look who came along." time={Date.now()}>
             <Picture name="lock" size={[200, 160]} label="A lock" />
           </MessageBubble>

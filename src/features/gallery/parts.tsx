@@ -6,7 +6,7 @@ import { View } from 'react-native';
 export function Sample({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={{ marginBottom: 24, gap: 8 }}>
-      <Text size="captionText" color="lowContrast">
+      <Text size="captionText" color="mediumContrast">
         {name}
       </Text>
       {children}

@@ -36,7 +36,7 @@ export function TextPage() {
                   backgroundColor: colors[color],
                 }}
               />
-              <Text size="overlineTextS" color="lowContrast" style={{ letterSpacing: 0 }}>
+              <Text size="overlineTextS" color="mediumContrast" style={{ letterSpacing: 0 }}>
                 {color}
               </Text>
             </View>

@@ -25,7 +25,7 @@ const MonthStrip = ({ months, month, onChange }: MonthsProps) => (
   >
     {months.map((one) => (
       <Press key={one} role="radio" aria-checked={one === month} onPress={() => onChange(one)}>
-        <Text face="manropeExtraBold" size="TextH2" color={one === month ? 'mainPink' : 'mainPink20'}>
+        <Text face="manropeExtraBold" size="TextH2" color={one === month ? 'mainPink' : 'lowContrast'}>
           {formatTime(one, 'MMMM')}
         </Text>
       </Press>

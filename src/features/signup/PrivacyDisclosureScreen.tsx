@@ -20,10 +20,9 @@ export function PrivacyDisclosureScreen({ route, navigation }: ScreenProps<Signu
       footer={
         <>
           <Text size="captionText" color="mediumContrast" center>
-            By clicking continue, you accept the Orvanta Health
-            <LinkText onPress={() => navigation.push(Screens.PRIVACY_POLICY_SCREEN)}> Privacy Policy </LinkText>
-            and
-            <LinkText onPress={() => navigation.push(Screens.TERMS_OF_SERVICE_SCREEN)}> Terms and Conditions.</LinkText>
+            By clicking continue, you accept the Orvanta Health{' '}
+            <LinkText onPress={() => navigation.push(Screens.PRIVACY_POLICY_SCREEN)}>Privacy Policy</LinkText> and{' '}
+            <LinkText onPress={() => navigation.push(Screens.TERMS_OF_SERVICE_SCREEN)}>Terms and Conditions.</LinkText>
           </Text>
           <PrimaryButton text="Continue" onPress={goOn} />
           <PrivacyDrawer isOpen={privacyDrawer} onClosed={() => setPrivacyDrawer(false)} onAgreed={goOn} />

@@ -70,7 +70,7 @@ export function ConfirmationNumberComponent({ auth, userType, ...host }: Confirm
       background="white"
       style={styles.page}
     >
-      <Text color="grey" center style={styles.text}>
+      <Text color="mediumContrast" center style={styles.text}>
         Please enter the 4-digit verification code we sent to your email/number.
       </Text>
       <VerificationCodeComponent

@@ -86,7 +86,7 @@ export function LoginComponent(props: LoginComponentProps) {
           <Link blue text="Use Magic link instead" onPress={props.magicLinkClicked} />
           <Press role="link" onPress={props.signupClicked} style={styles.link}>
             <Text color="inputPlaceholder" center style={styles.text}>
-              I don’t have an account. <Text color="blue3">Register</Text>
+              I don’t have an account. <Text color="primaryText">Register</Text>
             </Text>
           </Press>
         </View>
@@ -99,7 +99,7 @@ export function LoginComponent(props: LoginComponentProps) {
 function Link({ text, onPress, blue }: { text: string; onPress: () => void; blue?: boolean }) {
   return (
     <Press role="link" onPress={onPress} style={styles.link}>
-      <Text color={blue ? 'blue3' : 'inputPlaceholder'} center style={styles.text}>
+      <Text color={blue ? 'primaryText' : 'inputPlaceholder'} center style={styles.text}>
         {text}
       </Text>
     </Press>
@@ -111,7 +111,7 @@ function ProviderNotice() {
     <Text color="inputPlaceholder" center style={styles.text}>
       To use Orvanta Health as a healthcare provider, you need to be vetted by the Orvanta Clinical Team. To request to
       join the network, please go to{' '}
-      <LinkText color="blue3" onPress={() => openLink(environmentConfig.siteUrl)}>
+      <LinkText color="primaryText" onPress={() => openLink(environmentConfig.siteUrl)}>
         {environmentConfig.providerPageUrl}
       </LinkText>
       {'\n\n'}If you’re not a healthcare provider, please download the Orvanta Health app instead

@@ -98,7 +98,7 @@ export function VerificationCodeComponent({
         ))}
       </View>
       <Press disabled={!!pause} onPress={resend} testId="resend-verification-code-btn" style={styles.resend}>
-        <Text color={pause ? 'disableText' : 'blue3'} center style={styles.text}>
+        <Text color={pause ? 'lowContrast' : 'primaryText'} center style={styles.text}>
           Re-send Code
         </Text>
       </Press>
@@ -107,7 +107,7 @@ export function VerificationCodeComponent({
           until={pause}
           text={(seconds) => ` ${seconds} `}
           onEnd={() => setPause(undefined)}
-          color="grey"
+          color="mediumContrast"
           center
           style={styles.text}
         />

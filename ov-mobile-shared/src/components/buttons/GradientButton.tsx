@@ -23,7 +23,7 @@ export function GradientButton({ text, onPress, disabled = false, isLoading = fa
       style={[mediaButtons.startButtonBG, styles.body, disabled ? styles.off : styles.on]}
     >
       {isLoading ? (
-        <ActivityIndicator color={colors.white} />
+        <ActivityIndicator aria-hidden color={colors.white} />
       ) : (
         <Text face="robotoBold" color={disabled ? 'gradientOffText' : 'white'} style={styles.text}>
           {text}

@@ -58,7 +58,7 @@ export function PrimaryButton(props: PrimaryButtonProps) {
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator color={colorOf(disabled ? ink : inkOfLook)} style={buttonStyles.spinner} />
+        <ActivityIndicator aria-hidden color={colorOf(disabled ? ink : inkOfLook)} style={buttonStyles.spinner} />
       ) : (
         <View
           style={[

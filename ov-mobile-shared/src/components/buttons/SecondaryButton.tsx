@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { type Glyph, glyph } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
@@ -23,6 +23,9 @@ export type SecondaryButtonProps = {
   | { iconLeft?: undefined; iconRight?: undefined; type?: undefined }
 );
 
+/** Browsers know a chosen button as one that is pressed. */
+const isTaken = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected';
+
 export function SecondaryButton({
   text,
   onPress,
@@ -42,7 +45,7 @@ export function SecondaryButton({
     <Press
       testId={testId}
       onPress={() => onPress?.()}
-      aria-selected={inactiveBtn === undefined ? undefined : !inactiveBtn}
+      {...(inactiveBtn !== undefined && { [isTaken]: !inactiveBtn })}
       style={[
         styles.button,
         inactiveBtn ? styles.inactive : { backgroundColor: colorOf(bgColor), borderColor: colorOf(borderColor) },

@@ -78,7 +78,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
             placeholder={options.searchFieldPlaceholder}
           />
         ) : stepperText ? (
-          <Text role="heading" face="robotoBold" color="stepTitle" center style={styles.step}>
+          <Text role="heading" face="robotoBold" color="mediumContrast" center style={styles.step}>
             {screenTitle}
           </Text>
         ) : (

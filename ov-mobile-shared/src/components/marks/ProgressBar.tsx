@@ -23,7 +23,7 @@ export function ProgressBar(props: ProgressBarProps) {
   const { value, says } = progressOf(percent, label);
   const borderRadius = square ? 0 : height / 2;
   const number = hasNumber && (
-    <Text size="small" color="lowContrast">
+    <Text size="small" color="mediumContrast">
       {Math.round(value)}%
     </Text>
   );

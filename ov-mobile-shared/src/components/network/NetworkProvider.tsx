@@ -46,7 +46,9 @@ export function NetworkProvider({ auth, chat, updateNetworkStatus, nav, children
           <Text size="subTextM" color="white">
             {banner.text}
           </Text>
-          {banner.isWorking && <ActivityIndicator size="small" color={colors.white} style={styles.spinner} />}
+          {banner.isWorking && (
+            <ActivityIndicator aria-hidden size="small" color={colors.white} style={styles.spinner} />
+          )}
         </View>
       )}
     </NetworkContext>

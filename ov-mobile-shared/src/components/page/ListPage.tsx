@@ -57,7 +57,7 @@ function RefreshButton({ isRefreshing, onPress }: { isRefreshing: boolean; onPre
       style={styles.refresh}
     >
       {isRefreshing ? (
-        <ActivityIndicator color={colors.mainBlue} />
+        <ActivityIndicator aria-hidden color={colors.mainBlue} />
       ) : (
         <Icon name="refresh-cw" size={18} color="primaryIcon" />
       )}

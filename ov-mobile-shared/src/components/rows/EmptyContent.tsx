@@ -7,7 +7,7 @@ export function EmptyContent({ message }: { message: string }) {
     <ScrollView contentContainerStyle={styles.area}>
       <View style={styles.row}>
         <Icon name="info" size={25} color="neutral50Icon" />
-        <Text face="roboto" color="emptyText" center style={styles.message}>
+        <Text face="roboto" color="mediumContrast" center style={styles.message}>
           {message}
         </Text>
       </View>

@@ -3,9 +3,10 @@ import { Text, type TextProps } from './Text';
 
 type LinkTextProps = TextProps & { onPress: () => void };
 
-/** A link in the middle of a text. */
-export function LinkText({ onPress, ...rest }: LinkTextProps) {
-  return <Text role="link" color="primaryText" {...focusable(onPress)} {...rest} onPress={onPress} />;
+/** A link in the middle of a text. Not everybody can tell it by its colour. */
+export function LinkText({ onPress, style, ...rest }: LinkTextProps) {
+  const look = [{ textDecorationLine: 'underline' as const }, style];
+  return <Text role="link" color="primaryText" {...focusable(onPress)} {...rest} style={look} onPress={onPress} />;
 }
 
 /** Browsers let the keyboard reach only links that have an address of their own. */

@@ -62,7 +62,7 @@ const terms = {
 } satisfies Record<Kind, TextStyle>;
 
 const consentHeading: TextStyle = { ...faces.serifProBold, ...sizes.TextH3, marginTop: 16, marginBottom: 24 };
-const consentText: TextStyle = { ...sizes.bodyTextS, color: colors.lowContrast, marginBottom: 16 };
+const consentText: TextStyle = { ...sizes.bodyTextS, color: colors.mediumContrast, marginBottom: 16 };
 
 const looks = {
   terms,

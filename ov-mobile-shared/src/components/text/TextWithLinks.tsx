@@ -13,7 +13,7 @@ export function TextWithLinks({ children, ...rest }: TextProps & { children: str
       {children.split(ADDRESS).map((piece, index) =>
         index % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a text can hold the same address twice, and never changes its order
-          <LinkText key={index} onPress={() => open(piece)} style={{ textDecorationLine: 'underline' }}>
+          <LinkText key={index} onPress={() => open(piece)}>
             {piece}
           </LinkText>
         ) : (

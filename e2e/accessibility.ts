@@ -1,0 +1,64 @@
+import type { Locator, Page } from '@playwright/test';
+import axe from 'axe-core';
+
+/** The browser's own list lies unseen over the field that shows its value. */
+const UNSEEN = 'select';
+
+const options: axe.RunOptions = {
+  resultTypes: ['violations'],
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+  rules: {
+    // A name may say more clearly what stands there in signs: "Visa ending in 4242".
+    'label-content-name-mismatch': { enabled: false },
+    // Browsers by now let the arrow keys scroll whatever scrolls.
+    'scrollable-region-focusable': { enabled: false },
+  },
+};
+
+/** What is wrong with a page for those who use it by screen reader or keyboard, in words that lead to it. */
+export async function faultsOf(page: Page): Promise<string[]> {
+  await page.evaluate(`window.axe || (() => { ${axe.source} })()`);
+  const { violations } = await page.evaluate<Pick<axe.AxeResults, 'violations'>>(
+    `axe.run({ exclude: [${JSON.stringify(UNSEEN)}] }, ${JSON.stringify(options)})`,
+  );
+  const found = violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary = '' }) => `${id}: ${failureSummary.split('\n')[1]?.trim()} ${plain(html)}`),
+  );
+  return [...new Set(found)];
+}
+
+/** An element without its looks. */
+const plain = (html: string) => html.replace(/ (?:class|style)="[^"]*"/g, '').slice(0, 200);
+
+/** What the page shows: its headings, and what is open over it. */
+const screenOf = (page: Page) =>
+  page.evaluate(() =>
+    Array.from(document.querySelectorAll('[role=heading], h1, h2, [role=dialog]'))
+      .filter((one) => one.checkVisibility({ checkOpacity: true }))
+      .map((one) => one.getAttribute('aria-label') ?? one.textContent)
+      .join(' | '),
+  );
+
+const known = new Set<string>();
+
+/** Looks once at every screen on which a test presses something, and at the one where it ends. */
+export async function watchScreens(page: Page, faults: string[]) {
+  const look = async () => {
+    const screen = await screenOf(page);
+    if (!screen || known.has(screen)) return;
+    known.add(screen);
+    for (const fault of await faultsOf(page)) faults.push(`${screen}\n  ${fault}`);
+  };
+  type Press = (this: Locator, ...options: Parameters<Locator['click']>) => Promise<void>;
+  const locators = Object.getPrototypeOf(page.locator('html')) as { click: Press };
+  const { click } = locators;
+  locators.click = async function (...options) {
+    await this.waitFor();
+    await look();
+    return click.apply(this, options);
+  };
+  return async () => {
+    locators.click = click;
+    if (!page.isClosed()) await look();
+  };
+}

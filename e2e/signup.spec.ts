@@ -3,6 +3,8 @@ import type { MagicLoginRequest } from 'ov-mobile-shared/src/api/records.ts';
 import { expect, test, type World } from './world.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+/** As some people press everything. */
+const pressTwice = (page: Page, name: string) => page.getByRole('button', { name }).dblclick();
 const heading = (page: Page, name: string | RegExp) => expect(page.getByRole('heading', { name })).toBeVisible();
 const toast = (page: Page, text: string) => expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
 const home = (page: Page) => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
@@ -16,7 +18,7 @@ async function welcome(page: Page) {
 /** From the welcome screen to the choice of a path. */
 async function toPaths(page: Page) {
   await welcome(page);
-  await press(page, 'Continue');
+  await pressTwice(page, 'Continue');
   await heading(page, 'We always keep your information secure.');
   await press(page, 'Continue');
   await heading(page, 'How would you like to get started?');
@@ -217,7 +219,7 @@ test('whatever fails on the way can be tried again', async ({ page, world }) => 
 });
 
 test('every answer can be looked at again and changed', async ({ page }) => {
-  const back = () => press(page, 'Back');
+  const back = () => pressTwice(page, 'Back');
   await toPaths(page);
   await press(page, /Talk to a real person/);
   await page.getByRole('checkbox', { name: /^Afternoon/ }).click();

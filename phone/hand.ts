@@ -45,8 +45,12 @@ const find = (what: string, test: (node: ViewNode) => boolean) => until(what, ()
 export const see = (text: Name) =>
   find(`"${text}"`, (node) => /Text$/.test(node.view) && fits(words([node]).join(''), text));
 
+let touches = 0;
+
+/** Each at a place of its own: two quick ones at the same place would be a double tap. */
 const touch = (node: ViewNode) => {
-  const at = { pageX: 20, pageY: 20, locationX: 5, locationY: 5, screenX: 20, screenY: 20, force: 1 };
+  const place = 50 * (++touches % 10);
+  const at = { pageX: 20, pageY: place, locationX: 5, locationY: 5, screenX: 20, screenY: place, force: 1 };
   return { ...at, identifier: 0, target: node.tag, timestamp: performance.now() };
 };
 
@@ -60,7 +64,7 @@ export async function press(name: Name) {
   const finger = touch(target);
   tell(target, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger], targetTouches: [finger] });
   await pause(60);
-  const lifted = touch(target);
+  const lifted = { ...finger, timestamp: performance.now() };
   tell(target, 'topTouchEnd', { ...lifted, touches: [], changedTouches: [lifted], targetTouches: [] });
   await pause(20);
 }

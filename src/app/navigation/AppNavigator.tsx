@@ -1,6 +1,8 @@
 import { DefaultTheme, type LinkingOptions, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { viewChanged } from 'ov-mobile-shared/src/components/press/secondHalf';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
+import { useRef } from 'react';
 import { Platform } from 'react-native';
 import { NavigationService, type TopNavigator } from '../../services/NavigationService';
 import { Screens } from '../../services/Screens';
@@ -66,13 +68,20 @@ interface Props {
 }
 
 export function AppNavigator({ ref, onScreen }: Props) {
+  const shown = useRef<string>(undefined);
+  const screenChanged = (state?: NavigationState) => {
+    const { routeName = '', key } = NavigationService.getCurrentRouteParams(state) ?? {};
+    if (key !== shown.current) viewChanged();
+    shown.current = key;
+    onScreen(routeName);
+  };
   return (
     <NavigationContainer
       ref={ref}
       linking={linking}
       theme={theme}
       documentTitle={{ formatter: () => 'Orvanta' }}
-      onStateChange={(state) => onScreen(NavigationService.getCurrentRouteParams(state)?.routeName ?? '')}
+      onStateChange={screenChanged}
     >
       <Switch.Navigator initialRouteName="AuthLoading" locate={locate}>
         <Switch.Screen name="AuthLoading" component={AuthLoading} />

@@ -15,6 +15,7 @@ import { Toasts } from '../common/Toasts';
 import { useNativeDriver } from '../motion/useFollow';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { KeyboardRoom } from '../page/keyboard';
+import { viewChanged } from '../press/secondHalf';
 import type { TextHandle } from '../text/Text';
 
 type OverlayProps = {
@@ -45,6 +46,10 @@ export function Overlay({ label, isOpen, onClosed, onGone, style, children }: Ov
   const title = useRef<TextHandle>(null);
   if (isOpen && !shown) setShown(true);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it opens, and it closes
+  useEffect(() => {
+    if (shown) viewChanged();
+  }, [isOpen, shown]);
   useEffect(() => {
     if (!shown) return;
     const motion = Animated.timing(open, {

@@ -45,23 +45,24 @@ const find = (what: string, test: (node: ViewNode) => boolean) => until(what, ()
 export const see = (text: Name) =>
   find(`"${text}"`, (node) => /Text$/.test(node.view) && fits(words([node]).join(''), text));
 
-let touches = 0;
-
-/** Each at a place of its own: two quick ones at the same place would be a double tap. */
-const touch = (node: ViewNode) => {
-  const place = 50 * (++touches % 10);
-  const at = { pageX: 20, pageY: place, locationX: 5, locationY: 5, screenX: 20, screenY: place, force: 1 };
+const touch = (node: ViewNode, height: number) => {
+  const at = { pageX: 20, pageY: height, locationX: 5, locationY: 5, screenX: 20, screenY: height, force: 1 };
   return { ...at, identifier: 0, target: node.tag, timestamp: performance.now() };
 };
 
-/** A short touch, sent the way that the native half sends it. */
-export async function press(name: Name) {
+let presses = 0;
+
+/**
+ * A short touch, sent the way that the native half sends it. Each has a height of its own on the screen: two quick ones
+ * at the same place are a double tap.
+ */
+export async function press(name: Name, height = 100 + 50 * (++presses % 10)) {
   const control = await find(`"${name}"`, ({ props, ...node }) => {
     const state = props.accessibilityState as { disabled?: boolean } | undefined;
     return Boolean(props.accessible) && !state?.disabled && fits(labelOf({ props, ...node }), name);
   });
   const target = [...within([control])].findLast(({ view }) => view !== 'RCTRawText') ?? control;
-  const finger = touch(target);
+  const finger = touch(target, height);
   tell(target, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger], targetTouches: [finger] });
   await pause(60);
   const lifted = { ...finger, timestamp: performance.now() };

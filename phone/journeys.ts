@@ -16,7 +16,7 @@ export const journeys: Record<string, Journey> = {
   'signs up': {
     async walk({ platform, emit }, sandbox) {
       await see(/^Feel better/);
-      await press('Continue');
+      for (const _ of ['first half', 'second half']) await press('Continue', 0);
       await see(/We always keep your information/);
       await press('Continue');
       await press(/Explore the app on my own/);

@@ -46,9 +46,11 @@ test.each<[string, () => Promise<object>, string | undefined, string]>([
 test('a sign-in link can be asked for anew before the first answer', async () => {
   const loginViaMagicLink = jest.fn(() => new Promise<never>(() => {}));
   const { store } = testStore({ outside: { AuthService: { loginViaMagicLink } } });
-  const login = authActionCreators.loginWithMagic({ request: {} as MagicLoginRequest });
+  const onEnd = jest.fn();
+  const login = authActionCreators.loginWithMagic({ request: {} as MagicLoginRequest }, onEnd);
   for (const action of [login, authActionCreators.resetAuth(), login]) store.dispatch(action);
   expect(loginViaMagicLink).toHaveBeenCalledTimes(2);
+  expect(onEnd).not.toHaveBeenCalled();
 });
 
 describe('the token is renewed', () => {

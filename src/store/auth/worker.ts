@@ -3,7 +3,7 @@ import { call, race } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, take, waitUntil } from '../core/effects';
-import { droppedWhileBusy, latestWins } from '../core/ways';
+import { droppedWhileBusy, latestWins, TOLD_ELSEWHERE } from '../core/ways';
 import {
   MAGIC_LOGIN_EMAIL_SENT,
   REGISTER_TOKEN_REFRESH_TASK,
@@ -19,8 +19,8 @@ const FALLBACK = 3_600_000;
 export function* authWorker(): Saga {
   yield* droppedWhileBusy(USER_MAGIC_LOGIN, function* (login) {
     // Whoever opens the form anew can ask at once, for another address too.
-    const { link } = yield* race({ link: call(requestLink, login), reset: take(USER_RESET_AUTH) });
-    return link;
+    const { link, reset } = yield* race({ link: call(requestLink, login), reset: take(USER_RESET_AUTH) });
+    return reset ? TOLD_ELSEWHERE : link;
   });
   yield* latestWins(REGISTER_TOKEN_REFRESH_TASK, keepTokenFresh);
 }

@@ -1,16 +1,14 @@
 import { uuid } from 'expo';
 import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import type { ChatError } from 'ov-mobile-shared/src/platform/chatService';
 import { call } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { failureOf } from '../../services/ask';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
 import { isContact } from '../connections/lists';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { type Ending, eachAtOnce, latestWins, onceMore, queued, TOLD_ELSEWHERE } from '../core/ways';
 import {
-  LIVE_CHAT_ADD_MESSAGE,
   LIVE_CHAT_EXIT,
   LIVE_CHAT_INIT_FAILED,
   LIVE_CHAT_INITIALIZE,
@@ -18,7 +16,6 @@ import {
   LIVE_CHAT_MEDIA_FAILED,
   LIVE_CHAT_MEDIA_SENT,
   LIVE_CHAT_MEDIA_UPLOADED,
-  LIVE_CHAT_MESSAGE_FAILED,
   LIVE_CHAT_READY,
   LIVE_CHAT_SEEN,
   LIVE_CHAT_SEND_ATTACHMENT,
@@ -28,15 +25,10 @@ import {
 } from './actionTypes';
 import { isShowing, markAsRead } from './incomingMessages';
 import { fromChatService } from './liveMessages';
+import { NOT_SENT, sendText, settle } from './sendText';
 import { withSignedLinks } from './signedLinks';
 import { LiveChatConnectionStatus } from './status';
 import type { ChatState, LiveChatMessageRecord } from './types';
-import { takenAfterAll } from './unsentTexts';
-
-/** The member was invited into the channel and has not accepted yet. */
-const INVITATION_PENDING = 900023;
-const STILL_PENDING = 'Unable to send messages. Your invitation status is still pending';
-const NOT_SENT = 'Unable to send your message. Please try again.';
 
 /** A file that was on its way when the app ended will not arrive. */
 const startedAt = Date.now();
@@ -116,19 +108,6 @@ function* load(provider: Provider): Saga<ChatChannel> {
   return channel;
 }
 
-/** Texts whose replies were lost count as sent when the chat service has them. */
-function* settle(channelUrl: Id, newest: LiveChatMessageRecord[]): Saga {
-  const { unsent, shown } = yield* select(({ chat, connections }) => ({
-    unsent: chat.unsentTexts[channelUrl] ?? [],
-    shown:
-      chat.channelUrl === channelUrl
-        ? chat.liveChatMessages
-        : connections.activeConnections.find((entry) => entry.channelUrl === channelUrl)?.messages,
-  }));
-  for (const { text, message } of takenAfterAll(unsent, newest, new Set(shown?.map(({ _id }) => _id))))
-    yield* put({ type: LIVE_CHAT_ADD_MESSAGE, payload: { message, channelUrl, replaces: text._id } });
-}
-
 /** A connection gets its channel with the first chat. */
 function* findChannel({ connectionId }: Provider): Saga<Id> {
   const { AlertUtil, ConversationService } = yield* outside();
@@ -161,56 +140,6 @@ function* address({ payload: { message }, onEnd }: ActionOf<typeof LIVE_CHAT_SEN
   const meta = yield* select(({ auth }) => auth.meta);
   const file = { channel: { channelUrl }, file: message.fileData, _id: uuid.v4() };
   if (meta) yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { ...file, meta } });
-}
-
-function* sendText({ payload }: ActionOf<typeof LIVE_CHAT_SEND_TEXT>): Saga<Failure | undefined> {
-  const { AlertUtil } = yield* outside();
-  const { message, channelUrl } = payload;
-  const isOpen = () => select(({ chat }) => chat.unsentTexts[channelUrl]?.some(({ _id }) => _id === message._id));
-  try {
-    // The first time its reply may have been lost.
-    if (message.failed) yield* lookFor(channelUrl);
-    if (yield* isOpen()) yield* deliver(payload);
-    return undefined;
-  } catch (error) {
-    console.warn('Unable to send a text', error);
-    const isPending = (error as ChatError).code === INVITATION_PENDING;
-    if (!isPending) yield* lookFor(channelUrl);
-    if (!(yield* isOpen())) return undefined;
-    const text = isPending ? STILL_PENDING : NOT_SENT;
-    AlertUtil.showErrorMessage(text);
-    yield* put({ type: LIVE_CHAT_MESSAGE_FAILED, payload });
-    return failureOf(undefined, text);
-  }
-}
-
-/** Step by step: nothing is sent for a member who has left meanwhile. */
-function* deliver({ message, channelUrl }: ActionOf<typeof LIVE_CHAT_SEND_TEXT>['payload']): Saga {
-  const client = (yield* outside()).SendBirdAction.getInstance();
-  const channel = yield* call(() => client.getChannel(channelUrl, false));
-  const send = () => client.sendUserMessage(channel, message.text ?? '');
-  let sent: ChatMessage;
-  try {
-    sent = yield* call(send);
-  } catch (error) {
-    if ((error as ChatError).code !== INVITATION_PENDING) throw error;
-    yield* call(() => client.acceptInvitation(channel));
-    sent = yield* call(send);
-  }
-  const { messageId, createdAt } = sent;
-  const taken = { ...message, _id: messageId, createdAt, sending: false, failed: false };
-  yield* put({ type: LIVE_CHAT_ADD_MESSAGE, payload: { message: taken, channelUrl, replaces: message._id } });
-}
-
-/** Whether the chat service has a text that it gave no reply to shows in its newest messages. */
-function* lookFor(channelUrl: Id): Saga {
-  const client = (yield* outside()).SendBirdAction.getInstance();
-  try {
-    const newest = yield* call(() => client.getNewestMessages(channelUrl));
-    yield* settle(channelUrl, newest.map(fromChatService));
-  } catch (error) {
-    console.warn('Unable to look for a text', error);
-  }
 }
 
 function* sendFile({ payload }: ActionOf<typeof LIVE_CHAT_MEDIA_UPLOADED>): Saga {

@@ -203,6 +203,28 @@ test.each<[string, HistoryItem, HistoryItem[]]>([
   expect(toasts).toEqual([]);
 });
 
+test('a chatbot that has taken an answer and said nothing to it is asked to go on', async () => {
+  const history = [teaOrCoffee];
+  const { say, reply, asked, texts } = await start(history);
+  await say('Tea');
+  history.unshift(past('Tea', { from: 'alex', type: 'message' }));
+  await reply(new Error('Down'));
+  expect(asked).toEqual([null]);
+  await reply(block('With milk?'));
+  await later(1000);
+  expect(texts()).toEqual(['With milk?', 'Tea', 'Tea or coffee?']);
+});
+
+test('a conversation of which it can’t be learnt how far it is has to be opened anew', async () => {
+  const { say, reply, asked, chat, toasts, getConversationHistory } = await start([teaOrCoffee]);
+  await say('Tea');
+  getConversationHistory.mockRejectedValue(new Error('Down'));
+  await reply(new Error('Down'));
+  await later(60_000);
+  expect(chat()).toMatchObject({ connectionStatus: ConversationStatus.failed, replyAwaited: false });
+  expect([asked, toasts]).toEqual([[], [SOMETHING_WENT_WRONG]]);
+});
+
 test('nothing goes on while an answer is on its way or its reply is about to show', async () => {
   const { say, goOn, reply, chat, asked } = await start([teaOrCoffee]);
   await say('Tea');

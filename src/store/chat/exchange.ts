@@ -1,0 +1,150 @@
+import { uuid } from 'expo';
+import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { isNetworkFailure } from 'ov-mobile-shared/src/services/HttpClient';
+import { delay } from 'typed-redux-saga';
+import { type Failure, failureOf } from '../../services/ask';
+import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
+import type { Connection } from '../connections/types';
+import { ask, FAULT, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import type { Outside } from '../core/outside';
+import {
+  CHAT_ADD_MESSAGE,
+  CHAT_HIDE_SINGLE_CHOICES,
+  CHAT_INIT_FAILED,
+  CHAT_INIT_SUCCESSFUL,
+  CHAT_REPLY_AWAITED,
+  CHAT_RESPONSE_RECEIVED,
+  CHAT_SEND_MESSAGE_FAILED,
+  CHAT_SEND_MESSAGE_IN_PROGRESS,
+  CHAT_SEND_MESSAGE_SUCCESSFUL,
+} from './actionTypes';
+import { fromBlock, isInformation, isSameBlock, memberIn } from './blocks';
+import { historyOf } from './history';
+import { ConversationStatus } from './status';
+import type { ChatbotMessageRecord, ConversationContext } from './types';
+
+/** Before a conversation is given up of which it is not known how far it is. */
+const RETRY_PAUSES = [2000, 5000, 10_000];
+
+export interface Conversation {
+  contact: Connection;
+  context: ConversationContext;
+}
+
+export const isReplyAwaited = () => select(({ chat }) => chat.replyAwaited);
+
+/** One at a time, until the reply shows: asked again before that, the chatbot would pass over it. */
+export function* exchange(message: ChatbotMessageRecord, conversation: Conversation): Saga<Failure | undefined> {
+  yield* put({ type: CHAT_REPLY_AWAITED, payload: true });
+  const failure = yield* send(message, conversation);
+  yield* put({ type: CHAT_REPLY_AWAITED, payload: false });
+  return failure;
+}
+
+/** Sends an answer or an event as soon as there is a network, and shows what the chatbot says to it. */
+function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<Failure | undefined> {
+  const { AlertUtil, ConversationService } = yield* outside();
+  const { contact, context } = conversation;
+  const meta = { contact };
+  yield* online();
+  yield* put({ type: CHAT_SEND_MESSAGE_IN_PROGRESS, payload: message, meta });
+  const reply = yield* ask(() => tell(ConversationService, message, context));
+  if (isErrorReply(reply)) {
+    const isUnsure = reply === FAULT || isNetworkFailure(reply);
+    if (isUnsure && (yield* wasTaken(message, conversation))) {
+      const newest = yield* select(({ chat }) => chat.chatMessages[0]);
+      // Nothing was said to the answer yet, or the conversation ended with it.
+      return newest?.type === 'message' ? yield* send(eventOf(context, 'Next'), conversation) : undefined;
+    }
+    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* put({ type: CHAT_SEND_MESSAGE_FAILED, payload: { ...message, response: reply }, meta });
+    return failureOf(reply);
+  }
+
+  if (message.type !== 'event') yield* put({ type: CHAT_HIDE_SINGLE_CHOICES });
+  yield* put({ type: CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta });
+  const next = fromBlock(reply, contact);
+  const newest = yield* select(({ chat }) => chat.chatMessages[0]);
+  // To an event the back end may repeat the open question, which shows already.
+  if (!isInformation(next) && isSameBlock(next, newest)) return undefined;
+  yield* put({ type: CHAT_RESPONSE_RECEIVED, payload: next, meta });
+  yield* take(CHAT_ADD_MESSAGE);
+}
+
+/**
+ * The back end may have taken what it gave no reply to. Then its history is further than the transcript and takes its
+ * place: an answer to the question that shows would be stored under the next one.
+ */
+function* wasTaken(message: ChatbotMessageRecord, conversation: Conversation): Saga<boolean> {
+  const { contact } = conversation;
+  const history = yield* newestHistory(contact);
+  if (isErrorReply(history)) {
+    yield* fail(history, contact);
+    return true;
+  }
+  const question = yield* select(({ chat }) => chat.chatMessages.find(({ _id }) => _id !== message._id));
+  const [newest] = history;
+  if (!newest || isSameBlock(newest, question)) return false;
+  yield* put({ type: CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta: { contact } });
+  yield* open(conversation, history, history.length);
+  return true;
+}
+
+function* newestHistory(contact: Connection) {
+  let page = yield* historyOf(contact, 0);
+  for (const pause of RETRY_PAUSES) {
+    if (!isErrorReply(page)) break;
+    yield* delay(pause);
+    yield* online();
+    page = yield* historyOf(contact, 0);
+  }
+  return page;
+}
+
+function* online(): Saga {
+  while (!(yield* select(({ auth }) => auth.networkConnected))) yield* take(NETWORK_STATUS_CHANGED);
+}
+
+function tell(
+  service: Outside['ConversationService'],
+  { type, text = '', dctId = '' }: ChatbotMessageRecord,
+  { patientId, contactId }: ConversationContext,
+) {
+  if (!Array.isArray(text))
+    return service.getNextContentBlock({ patientId, contactId, answers: type === 'event' ? null : [text] });
+  const answers = text.map(({ type, cbId, answers }) => ({
+    cbId,
+    answers: type === 'multi-select' ? [answers.join(',')] : answers,
+  }));
+  return service.processFullPageResponse({ answers, contactId, dctId, patientId });
+}
+
+export function eventOf(context: ConversationContext, text: string): ChatbotMessageRecord {
+  return { _id: uuid.v4(), createdAt: Date.now(), type: 'event', text, user: memberIn(context) };
+}
+
+export function* open(
+  { contact, context }: Conversation,
+  conversationHistory: ChatbotMessageRecord[],
+  watermark: number,
+) {
+  yield* put({
+    type: CHAT_INIT_SUCCESSFUL,
+    payload: {
+      conversationContext: context,
+      connectionStatus: ConversationStatus.online,
+      contact,
+      watermark,
+      isConnectedBefore: true,
+      conversationHistory,
+    },
+    meta: { contact },
+  });
+}
+
+export function* fail(refusal: ErrorResponse, contact: Connection): Saga {
+  const { AlertUtil } = yield* outside();
+  const errorMsg = messageOf(refusal);
+  AlertUtil.showErrorMessage(errorMsg);
+  yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg }, meta: { contact } });
+}

@@ -123,3 +123,17 @@ export function findAmongCategories(categories: readonly CategoryItem[], entryId
     if (place) return { ...place, category: { categorySlug, categoryName } };
   }
 }
+
+/** Adds to assigned articles the topics that hold them. */
+export const placeInTopics = <Assigned extends { contentSlug: Id }>(
+  assigned: readonly Assigned[],
+  topics: readonly TopicItem[],
+): (Assigned & { entryId?: Id; topicSlug?: string })[] =>
+  assigned.map((entry) => {
+    const place = findAmongTopics(topics, entry.contentSlug);
+    return place ? { ...entry, entryId: place.entryId, topicSlug: place.topic.topicSlug } : entry;
+  });
+
+/** The articles of the last topic that has this one: the order in which it is read after a search. */
+export const orderOf = (topics: readonly TopicItem[], entryId: Id): Linked<Article>[] =>
+  topics.findLast(({ educationOrder }) => educationOrder.some((link) => link.sys.id === entryId))?.educationOrder ?? [];

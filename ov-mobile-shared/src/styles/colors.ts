@@ -181,6 +181,10 @@ export const accents = {
   thumbShadow: 'rgba(17, 28, 36, 0.2)',
   bandShade: 'rgba(17, 28, 36, 0.16)',
   playOverPicture: 'rgba(0, 0, 0, 0.6)',
+  searchVeil: 'rgba(0, 0, 0, 0.3)',
+  libraryNight: '#0b3f78',
+  noNight: 'rgba(11, 63, 120, 0)',
+  trackOnNight: 'rgba(255, 255, 255, 0.28)',
 } as const;
 
 /** A colour is given by its name; a value serves too, for colours that come as data. */

@@ -1,6 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { isResolved } from 'ov-mobile-shared/src/library/content';
+import { isResolved, loadEntry } from 'ov-mobile-shared/src/library/content';
 import { type Failure, failureOf } from '../../services/ask';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
@@ -92,8 +92,7 @@ function* loadAssigned(): Saga<Failure | undefined> {
   const { ContentfulClient, ProfileService } = yield* outside();
 
   async function withTitle(entry: AssignedEntry): Promise<AssignedEntry> {
-    const query = { content_type: 'educationalContent', 'sys.id': entry.contentSlug } as const;
-    const [article] = (await ContentfulClient.getEntries(query)).items;
+    const { entry: article } = await loadEntry('educationalContent', entry.contentSlug, ContentfulClient);
     return article ? { ...entry, title: article.fields.title } : entry;
   }
 

@@ -62,7 +62,8 @@ export function Squares({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, minHeight: 124, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 72, height: 72 },
-  title: { marginTop: 8 },
+  // Long words fit on narrow phones.
+  title: { marginTop: 8, marginHorizontal: -8 },
   mark: {
     position: 'absolute',
     top: 12,

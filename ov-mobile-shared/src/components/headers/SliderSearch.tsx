@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Dimensions, StyleSheet, View } from 'react-native';
+import type { Color } from '../../styles/colors';
 import { SearchField } from '../fields/SearchField';
 import { Icon } from '../icon/Icon';
 import { useNativeDriver } from '../motion/useFollow';
@@ -24,10 +25,15 @@ type SliderSearchProps<Items> = {
   /** Receives what to show: all items, or those that the query leaves; anew when other items come. */
   propagate: (items: Items) => void;
   hideSearchIcon?: boolean;
+  /** Of the title and the controls while nothing is searched. */
+  color?: Color;
+  /** Told when the field comes and goes. */
+  onSearch?: (isSearching: boolean) => void;
 };
 
 /** A header whose magnifier slides to the left and makes room for a search field. */
-export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false }: SliderSearchProps<Items>) {
+export function SliderSearch<Items>(props: SliderSearchProps<Items>) {
+  const { options, propagate, hideSearchIcon = false, color, onSearch } = props;
   const { listItems, screenTitle, stepperText } = options;
   const [isSearching, setIsSearching] = useState(false);
   const [query, setQuery] = useState('');
@@ -45,6 +51,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
     }).start();
     setQuery('');
     setIsSearching(on);
+    onSearch?.(on);
     propagate(listItems);
   };
   const type = (text: string) => {
@@ -64,7 +71,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
     <View style={styles.row}>
       {!isSearching && (
         <View style={styles.side}>
-          <LeftControl {...options} />
+          <LeftControl {...options} color={color} />
         </View>
       )}
       <View style={isSearching ? styles.field : styles.title}>
@@ -82,7 +89,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
             {screenTitle}
           </Text>
         ) : (
-          <Text role="heading" face="manropeBold" size="TextH5" center>
+          <Text role="heading" face="manropeBold" size="TextH5" color={color} center>
             {screenTitle}
           </Text>
         )}
@@ -98,7 +105,7 @@ export function SliderSearch<Items>({ options, propagate, hideSearchIcon = false
         <Animated.View style={[styles.holder, { transform: [{ translateX: offset }] }]}>
           {!hideSearchIcon && (
             <Press testId="search-btn" aria-label="Search" onPress={() => search(true)} style={styles.search}>
-              <Icon name="search" size={26} color="primaryIcon" />
+              <Icon name="search" size={26} color={(!isSearching && color) || 'primaryIcon'} />
             </Press>
           )}
         </Animated.View>
@@ -122,14 +129,15 @@ function LeftControl({
   showFilter,
   leftIcon,
   leftIconClicked,
-}: Omit<SliderSearchProps<unknown>['options'], 'listItems' | 'filter'>) {
+  color = 'primaryIcon',
+}: Omit<SliderSearchProps<unknown>['options'], 'listItems' | 'filter'> & { color?: Color }) {
   if (showBack)
     return (
       <Press testId="back" aria-label={showFilter ? 'Filter' : 'Back'} onPress={backClicked} style={styles.back}>
         {isDrawer ? null : showFilter ? (
           <Icon type="AntDesign" name="filter" size={28} color="primaryIcon" />
         ) : (
-          <Icon type="Entypo" name="chevron-thin-left" size={30} color="primaryIcon" />
+          <Icon type="Entypo" name="chevron-thin-left" size={30} color={color} />
         )}
       </Press>
     );

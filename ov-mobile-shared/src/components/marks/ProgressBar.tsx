@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { type Color, colorOf, colors } from '../../styles/colors';
+import { type Color, colorOf } from '../../styles/colors';
 import { Text } from '../text/Text';
 import { progressOf } from './progress';
 
@@ -13,6 +13,8 @@ type ProgressBarProps = {
   /** Stands below: "1 of 2 Completed". */
   text?: string;
   color?: Color;
+  /** Of what is not done yet. */
+  track?: Color;
   height?: number;
   /** Without round ends, where it reaches from edge to edge. */
   square?: boolean;
@@ -20,6 +22,7 @@ type ProgressBarProps = {
 
 export function ProgressBar(props: ProgressBarProps) {
   const { percent, text, label = text, hasNumber, color = 'primaryIcon', height = 8, square } = props;
+  const { track = 'highContrastBG' } = props;
   const { value, says } = progressOf(percent, label);
   const borderRadius = square ? 0 : height / 2;
   const number = hasNumber && (
@@ -30,7 +33,7 @@ export function ProgressBar(props: ProgressBarProps) {
   return (
     <View {...says}>
       <View style={styles.row}>
-        <View style={[styles.track, { height, borderRadius }]}>
+        <View style={[styles.track, { height, borderRadius, backgroundColor: colorOf(track) }]}>
           <View style={{ width: `${value}%`, height, borderRadius, backgroundColor: colorOf(color) }} />
         </View>
         {!text && number}
@@ -49,7 +52,7 @@ export function ProgressBar(props: ProgressBarProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  track: { flex: 1, overflow: 'hidden', backgroundColor: colors.highContrastBG },
+  track: { flex: 1, overflow: 'hidden' },
   below: { flexDirection: 'row', gap: 12, marginTop: 8 },
   text: { flex: 1 },
 });

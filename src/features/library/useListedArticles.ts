@@ -1,0 +1,50 @@
+import type { Article, Entry } from 'ov-mobile-shared/src/api/records';
+import { articleIds } from 'ov-mobile-shared/src/components/library/articleOrder';
+import { type ArticleMarker, isMarked, isResolved, loadEntry } from 'ov-mobile-shared/src/library/content';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { ArticleListParams } from './targets';
+
+/**
+ * The articles of a list. Those of a topic come with it; others are fetched one by one, and what was recommended once
+ * more whenever the member has read some of it.
+ */
+export function useListedArticles(params: ArticleListParams, completed: readonly ArticleMarker[]) {
+  const { fromRecommendedContent, fromFavouriteContent, content, educationOrder = [] } = params;
+  const isTopic = !fromRecommendedContent && !fromFavouriteContent;
+  const ids = isTopic ? [] : articleIds({ ...params, educationOrder: content });
+  const unread = fromRecommendedContent ? ids.filter((id) => !isMarked(completed, id)).length : 0;
+  const [fetched, setFetched] = useState<{ ids: string; articles: Entry<Article>[]; hasFailed: boolean }>();
+  const newest = useRef(0);
+  const key = ids.join();
+  const known = fetched?.ids === key ? fetched : undefined;
+
+  const load = async () => {
+    const mine = ++newest.current;
+    const answers = await Promise.all(ids.map((id) => loadEntry('educationalContent', id)));
+    if (mine !== newest.current) return;
+    const articles = answers.flatMap(({ entry }) => entry ?? []);
+    const hasFailed = answers.some(({ failed }) => failed);
+    setFetched((before) => ({
+      ids: key,
+      articles: hasFailed && before?.ids === key && before.articles.length ? before.articles : articles,
+      hasFailed,
+    }));
+  };
+  const update = useEffectEvent(() => {
+    if (!isTopic && (!known || unread)) void load();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these say when
+  useEffect(() => update(), [key, isTopic, unread]);
+
+  if (isTopic) return { articles: educationOrder.filter(isResolved) };
+  const articles = known?.articles ?? [];
+  const status = !known ? ('loading' as const) : known.hasFailed && !articles.length ? ('failed' as const) : undefined;
+  return {
+    articles,
+    status,
+    retry: () => {
+      setFetched(undefined);
+      void load();
+    },
+  };
+}

@@ -112,7 +112,11 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
         </Page>
       </Covered>
       {hasCover && (
-        <WaitingCover isOnline={isOnline} onBack={isWaiting && (isOverdue || !isOnline) ? leave : undefined} />
+        <WaitingCover
+          isCovered={!isWaiting}
+          isOnline={isOnline}
+          onBack={isWaiting && (isOverdue || !isOnline) ? leave : undefined}
+        />
       )}
       {asking && panel && !isAmongMessages && (!isWaiting || isAnswered) && (
         <ChatbotSlideModal key={`${asking._id} ${panel}`} visible={!isWaiting} onClose={minimizePopup}>

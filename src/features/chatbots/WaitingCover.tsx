@@ -1,3 +1,4 @@
+import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
 import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
@@ -6,25 +7,29 @@ import { StyleSheet, View } from 'react-native';
 import { AppContentLoader } from '../../components/AppContentLoader';
 
 interface WaitingCoverProps {
+  /** A panel lies over it. */
+  isCovered: boolean;
   isOnline: boolean;
   /** Given when the wait has become too long to have no way out. */
   onBack?: () => void;
 }
 
 /** Lies over the conversation while the member waits for the chatbot. */
-export const WaitingCover = ({ isOnline, onBack }: WaitingCoverProps) => (
+export const WaitingCover = ({ isCovered, isOnline, onBack }: WaitingCoverProps) => (
   <View style={StyleSheet.absoluteFill}>
-    <Page
-      onBack={onBack}
-      header={onBack ? undefined : <View style={styles.header} />}
-      background="white"
-      scroll={false}
-    >
-      {!isOnline && <Reconnecting />}
-      <View style={[column, styles.skeleton]}>
-        <AppContentLoader type="chat-bot-loader" numItems={1} />
-      </View>
-    </Page>
+    <Covered covered={isCovered}>
+      <Page
+        onBack={onBack}
+        header={onBack ? undefined : <View style={styles.header} />}
+        background="white"
+        scroll={false}
+      >
+        {!isOnline && <Reconnecting />}
+        <View style={[column, styles.skeleton]}>
+          <AppContentLoader type="chat-bot-loader" numItems={1} />
+        </View>
+      </Page>
+    </Covered>
   </View>
 );
 

@@ -4,6 +4,7 @@
  */
 import { lazy } from 'react';
 
+export * from './appointments/appointmentComponentsIndex';
 export { AddCardButton } from './buttons/AddCardButton';
 export { BackButton } from './buttons/BackButton';
 export { PrimaryButton } from './buttons/PrimaryButton';

@@ -100,14 +100,17 @@ export function getTimeDifference(time: Time) {
 export const isTimeElapsed = (time: Time, now?: number) => until(time, now) < 0;
 
 /** From the second minute on. */
-export const isLate = (time: Time) => until(time) <= -2 * MINUTE;
+export const isLate = (time: Time, now?: number) => until(time, now) <= -2 * MINUTE;
 
 /** Whether an appointment ended more than a day ago. */
 export const isMissed = ({ endTime }: { endTime: Time }, now?: number) => until(endTime, now) <= -DAY - MINUTE;
 
-/** Still to come today, or under way: a minute after its end it is over. */
-export const isStillToday = ({ startTime, endTime }: { startTime: Time; endTime: Time }, now = Date.now()) =>
-  now - toDate(endTime).getTime() < MINUTE && isSameDay(startTime, now);
+/** From a minute after its end on. */
+export const isOver = ({ endTime }: { endTime: Time }, now = Date.now()) => until(endTime, now) <= -MINUTE;
+
+/** Still to come today, or under way. */
+export const isStillToday = (appointment: { startTime: Time; endTime: Time }, now = Date.now()) =>
+  !isOver(appointment, now) && isSameDay(appointment.startTime, now);
 
 /** Earliest first, in place. */
 export function sortAppointments<Entry extends { startTime: Time }>(appointments: Entry[] = []): Entry[] {

@@ -6,6 +6,7 @@ import { TextScale } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { AccountPage } from './account';
 import { AnswersPage } from './answers';
+import { AppointmentsPage } from './appointments';
 import { ButtonsPage } from './buttons';
 import { CardsPage } from './cards';
 import { ChatPage } from './chat';
@@ -47,6 +48,7 @@ const pages = {
   'Link offers': OffersPage,
   Pictures: PicturesPage,
   'Account forms': AccountPage,
+  Appointments: AppointmentsPage,
 };
 
 const names = [...Object.keys(pages), 'Lists'] as (keyof typeof pages | 'Lists')[];

@@ -6,14 +6,11 @@ import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Band } from 'ov-mobile-shared/src/components/page/Band';
 import { Cover } from 'ov-mobile-shared/src/components/page/Cover';
-import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Page, type PageProps } from 'ov-mobile-shared/src/components/page/Page';
 import { Subject } from 'ov-mobile-shared/src/components/page/Subject';
 import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { View } from 'react-native';
-import { Sample } from './parts';
+import { Framed, Sample } from './parts';
 
 const back = () => {};
 const more = <IconButton name="more-vertical" label="More" />;
@@ -104,17 +101,9 @@ const frames: Record<string, PageProps & { height?: number }> = {
 export function FramesPage() {
   return Object.entries(frames).map(([name, { height = 140, ...page }]) => (
     <Sample key={name} name={name}>
-      <View
-        style={{
-          height,
-          marginHorizontal: -column.paddingHorizontal,
-          borderColor: colors.borderColor,
-          borderWidth: 1,
-          overflow: 'hidden',
-        }}
-      >
+      <Framed height={height}>
         <Page {...page} />
-      </View>
+      </Framed>
     </Sample>
   ));
 }

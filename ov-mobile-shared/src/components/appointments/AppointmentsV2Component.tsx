@@ -11,6 +11,7 @@ import { ListPage } from '../page/ListPage';
 import { ContentLoader } from '../skeletons/ContentLoader';
 import { useMinute } from '../times/useMinute';
 import { CommonAppointmentBox } from './CommonAppointmentBox';
+import { searchAppointments } from './search';
 
 const segments: { title: string; segmentId: SegmentId }[] = [
   { title: 'Pending', segmentId: 'pending' },
@@ -86,7 +87,7 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
             screenTitle: 'Appointments',
             searchFieldPlaceholder: 'Search Appointments',
             listItems: appointments,
-            filter: search,
+            filter: searchAppointments,
           }}
           propagate={(items) => setFound(items === appointments ? undefined : items)}
         />
@@ -135,13 +136,5 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
       isRefreshing={isRefreshing}
       floating={<SearchFloatingButton icon="plus" label="Book appointment" onPress={startBookingFlow} />}
     />
-  );
-}
-
-/** By the provider's name or the service's. */
-function search<Shown extends Appointment>(appointments: Shown[], query: string): Shown[] {
-  const text = query.trim().toLowerCase();
-  return appointments.filter(({ participantName, serviceName }) =>
-    [participantName, serviceName].some((name) => name?.toLowerCase().includes(text)),
   );
 }

@@ -1,0 +1,165 @@
+import type { Page } from '@playwright/test';
+import { enterAs } from './enter';
+import { expect, test, type World } from './world';
+
+const happen = (world: World, event: string, target?: string) =>
+  world.sandbox('/sandbox/event', { group: 'Chats', event, target });
+
+/** The list of chats lies beneath the open one. */
+const bubble = (page: Page, text: string) => page.getByText(text, { exact: true }).filter({ visible: true });
+/** A person's card begins with whether they are there. */
+const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^((On|Off)line )?${name}`) });
+const field = (page: Page) => page.getByRole('textbox', { name: /^Message / });
+
+async function openChats(page: Page, world: World) {
+  await enterAs(page, world, 'alex');
+  await page.getByRole('tab', { name: /^Chats/ }).click();
+}
+
+async function openChat(page: Page, world: World, name: string) {
+  await openChats(page, world);
+  await scrollTo(page, name);
+  await card(page, name).click();
+  await expect(field(page)).toBeEditable();
+}
+
+/** Rows are drawn, and pages loaded, as one comes near them. */
+async function scrollTo(page: Page, name: string) {
+  await expect(card(page, 'Maya Okafor').or(card(page, name)).first()).toBeVisible();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    if (await card(page, name).isVisible()) return;
+    await page.mouse.wheel(0, 400);
+    throw new Error(`${name} is not there yet`);
+  }).toPass({ intervals: [100] });
+}
+
+async function write(page: Page, text: string) {
+  await field(page).fill(text);
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+}
+
+/** Answers the browser's file dialog. */
+async function attach(page: Page, name: string) {
+  await page.getByRole('button', { name: 'Send an Attachment' }).click();
+  const dialog = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Select from gallery' }).click();
+  await (await dialog).setFiles({ name, mimeType: 'image/png', buffer: PICTURE });
+  await page.getByRole('button', { name: 'Use photo' }).click();
+}
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+test('lists every conversation once, and by a filter those of the last page too', async ({ page, world }) => {
+  await openChats(page, world);
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('checkbox', { name: 'Chatbots' }).click();
+  await page.keyboard.press('Escape');
+  await expect(card(page, 'All questions')).toBeVisible();
+  await expect(card(page, 'Jonah')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('checkbox', { name: 'Chatbots' }).click();
+  await page.keyboard.press('Escape');
+  await scrollTo(page, 'All questions');
+  const cards = await page.getByRole('listitem').allInnerTexts();
+  expect(new Set(cards).size).toBe(cards.length);
+
+  await page.getByRole('tab', { name: 'Archived' }).click();
+  await expect(card(page, 'Breathing')).toContainText('Chatbot completed');
+  await expect(card(page, 'Eleanor Price')).not.toContainText('Chatbot completed');
+});
+
+test('loses and doubles nothing that is written', async ({ page, world, context }) => {
+  test.slow(); // a lost network is noticed after a while
+  await openChat(page, world, 'Maya Okafor');
+  await write(page, 'Thank you');
+  await expect(bubble(page, 'Of course. That’s what I’m here for.')).toBeVisible();
+
+  // The first is taken once the invitation has been accepted, the others are not.
+  for (const text of ['/refuse', '/pending', '/fail']) {
+    await write(page, text);
+    await expect(bubble(page, text)).toHaveCount(1);
+  }
+  const unsent = page.getByRole('button', { name: /Not sent/ });
+  await expect(unsent).toHaveCount(2);
+
+  await context.setOffline(true);
+  await write(page, 'From the subway');
+  await expect(page.getByText('Sending...')).toBeVisible();
+  await page.waitForTimeout(5000);
+  await context.setOffline(false);
+  await expect(page.getByText('Sending...')).toBeHidden({ timeout: 30_000 });
+  while ((await unsent.count()) > 2) await unsent.last().click();
+  await expect(bubble(page, 'From the subway')).toHaveCount(1);
+
+  await attach(page, 'sunrise.png');
+  await expect(bubble(page, 'Thank you for showing me. I’ll have a good look at it.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Picture' })).toHaveCount(1);
+  await attach(page, 'fail.png');
+  await expect(page.getByText(/^(Unable to send attachment|Media storage service failed)/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Picture' })).toHaveCount(1);
+
+  await page.reload();
+  await page.getByRole('tab', { name: /^Chats/ }).click();
+  await card(page, 'Maya Okafor').click();
+  await expect(bubble(page, 'From the subway')).toHaveCount(1);
+  await expect(unsent).toHaveCount(2);
+});
+
+test('a notification leads to its own chat, whatever is being written to somebody else', async ({ page, world }) => {
+  await openChat(page, world, 'Maya Okafor');
+  await field(page).fill('For Maya alone');
+  await happen(world, 'A contact writes', 'jonah');
+  await page.getByRole('button', { name: /New message from Jonah/ }).click();
+  await expect(page.getByRole('button', { name: 'Jonah', exact: true })).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+  await write(page, 'For Jonah');
+  await expect(bubble(page, 'For Jonah')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(card(page, 'Jonah')).toContainText('For Jonah');
+  await expect(card(page, 'Maya Okafor')).not.toContainText('For');
+});
+
+test('keeps everybody unknown in an anonymous group', async ({ page, world }) => {
+  await openChat(page, world, 'Quiet Courage');
+  await expect(page.getByText('Morning Lark')).toBeVisible();
+  await expect(page.getByText(/Ines|Lucia|Hannah/).filter({ visible: true })).toHaveCount(0);
+  const pictures = page.locator('img').filter({ visible: true });
+  const addresses = await pictures.evaluateAll((all) => all.map((one) => (one as HTMLImageElement).src));
+  expect(addresses.filter((address) => address.includes('/people/'))).toEqual([]);
+});
+
+test('follows what others begin and end', async ({ page, world }) => {
+  await openChat(page, world, 'Sober Sundays');
+  await write(page, '/call');
+  await expect(page.getByText('A Group session has been started')).toBeVisible();
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Leave Group' }).click();
+  await page.getByRole('button', { name: 'YES, LEAVE' }).click();
+  await expect(card(page, 'Jonah')).toBeVisible();
+  await expect(card(page, 'Sober Sundays')).toBeHidden();
+
+  await card(page, 'Jonah').click();
+  await write(page, '/bye');
+  await expect(page.getByText(/You're disconnected/i)).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Chats/ })).toBeVisible();
+});
+
+test('waits for the chat service', async ({ page, world }) => {
+  await openChats(page, world);
+  await expect(card(page, 'Jonah')).toBeVisible();
+  await happen(world, 'A contact writes', 'jonah');
+  const notification = page.getByRole('button', { name: /New message from Jonah/ });
+  await expect(notification).toBeVisible();
+  await world.sandbox('/sandbox/trouble', { chatClosed: true });
+  await expect(page.getByText(/Chat Service/)).toBeVisible();
+  await card(page, 'Maya Okafor').click();
+  await expect(page.getByText('Please wait until chat service is connected')).toBeVisible();
+  await notification.click();
+  await expect(page.getByText('Connecting...')).toBeVisible();
+  await world.sandbox('/sandbox/trouble', { chatClosed: false });
+  await expect(bubble(page, 'I was just thinking of you. How is your day?')).toBeVisible({ timeout: 15_000 });
+});

@@ -160,12 +160,18 @@ test('loads once the network is back what was missed, and nothing anew when the 
   await page.context().setOffline(false);
   await expect(page.getByRole('tab', { name: 'Chats, something new' })).toBeVisible();
 
-  await page.waitForLoadState('networkidle');
-  const loads: string[] = [];
-  page.on('request', (request) => loads.push(request.url()));
   await happen(world, 'Appointments', 'Reminder, a day before');
   await page.getByRole('status').getByRole('button').first().click();
   await expect(page).toHaveURL('/NewApptDetailsScreen');
+  // The details load what they show.
+  const counts = [0];
+  const isQuiet = async () => {
+    counts.unshift(await page.evaluate(() => performance.getEntriesByType('resource').length));
+    return counts[0] === counts[1];
+  };
+  await expect.poll(isQuiet, { intervals: [1000] }).toBe(true);
+  const loads: string[] = [];
+  page.on('request', (request) => loads.push(request.url()));
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(loads.filter((url) => url.includes('/rest/'))).toEqual([]);

@@ -3,6 +3,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { isNetworkFailure } from 'ov-mobile-shared/src/services/HttpClient';
 
 export const SOMETHING_WENT_WRONG = 'Something went wrong, please try later';
+export const WHOOPS = 'Whoops ! something went wrong ! ';
 
 /** How a request ended. After `noAnswer` the back end may have done what it was asked for all the same. */
 export type Outcome =
@@ -17,20 +18,21 @@ export function failureOf(reply: unknown, text = SOMETHING_WENT_WRONG): Failure 
 }
 
 /**
- * Asks the back end for a screen: gives the payload, or nothing once the member was told why. `onFailure` takes the
- * place of the toast where a screen tells it in another way.
+ * Asks the back end for a screen: gives the payload, or nothing once the member was told why. Where a screen
+ * has its own words for a fault, they come second; where it tells of failures in another way, a function does.
  *
  *     const wallet = await ask(() => PaymentService.getWallet());
  *     if (wallet) setWallet(wallet);
  */
 export async function ask<Payload>(
   call: () => Promise<Reply<Payload>>,
-  onFailure: (failure: Failure) => void = ({ message }) => AlertUtil.showErrorMessage(message),
+  onFailure: string | ((failure: Failure) => void) = SOMETHING_WENT_WRONG,
 ): Promise<Payload | undefined> {
   const reply = await call().catch((error: unknown) => {
     console.warn(error);
     return undefined;
   });
   if (reply !== undefined && !isErrorReply(reply)) return reply;
-  onFailure(failureOf(reply));
+  if (typeof onFailure === 'string') AlertUtil.showErrorMessage(failureOf(reply, onFailure).message);
+  else onFailure(failureOf(reply));
 }

@@ -1,17 +1,14 @@
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import {
-  PendingConnectionsComponent,
-  type PendingEntry,
-} from 'ov-mobile-shared/src/components/connections/PendingConnectionsComponent';
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import { PendingConnectionsComponent } from 'ov-mobile-shared/src/components/connections/PendingConnectionsComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
+import { ask, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
+import { useScreenData } from '../../services/useScreenData';
 import { connectAuth } from '../../store/auth/connector';
 import type { Member } from '../../store/auth/types';
-
-const WHOOPS = 'Whoops ! something went wrong ! ';
 
 const useProfile = connectAuth(({ profile }) => ({
   hasAttempted: profile.patient?.shortOnBoardingDetail?.postOnboardingAttempt ?? false,
@@ -21,79 +18,55 @@ const useProfile = connectAuth(({ profile }) => ({
 export function PendingConnectionScreen({ route, navigation }: ScreenProps<{ data?: Member | null } | undefined>) {
   const data = route.params?.data ?? null;
   const { hasAttempted, fetchProfile } = useProfile();
-  const [connections, setConnections] = useState<PendingEntry[]>([]);
-  const [step, setStep] = useState<'loading' | 'asking' | 'answering' | 'done'>('loading');
+  const { data: pending, status } = useScreenData(() => ask(ProfileService.getPendingConnections, WHOOPS));
+  const [rejected, setRejected] = useState<Id[]>([]);
+  const [answer, setAnswer] = useState<'sending' | 'sent'>();
+  const isOver = answer === 'sent' || status === 'failed' || pending?.length === 0;
 
   useEffect(() => {
-    let hasLeft = false;
-    load().then((entries) => {
-      if (hasLeft) return;
-      setConnections(entries);
-      setStep(entries.length > 0 ? 'asking' : 'done');
-      fetchProfile();
-    });
-    return () => {
-      hasLeft = true;
-    };
-  }, [fetchProfile]);
+    if (status !== 'loading') fetchProfile();
+  }, [status, fetchProfile]);
 
   useEffect(() => {
-    if (step !== 'done') return;
-    saveTimeZone();
+    if (!isOver) return;
+    // The member's check-in weeks begin and end by it.
+    const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
+    void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZone }));
     if (hasAttempted) navigation.replace(Screens.TAB_VIEW, { data });
     else navigation.reset({ routes: [{ name: Screens.TAB_VIEW, params: { fromOnboardFlow: true } }] });
-  }, [step, hasAttempted, navigation, data]);
+  }, [isOver, hasAttempted, navigation, data]);
 
-  const toggle = ({ connectionId }: PendingEntry) =>
-    setConnections((entries) =>
-      entries.map((entry) =>
-        entry.connectionId === connectionId ? { ...entry, isConnected: !entry.isConnected } : entry,
-      ),
+  const connections = (pending ?? []).map((entry) => ({
+    ...entry,
+    isConnected: !rejected.includes(entry.connectionId),
+  }));
+  const idsOf = (isConnected: boolean) =>
+    connections.filter((entry) => entry.isConnected === isConnected).map(({ connectionId }) => connectionId);
+
+  const send = async () => {
+    setAnswer('sending');
+    const answers = { acceptedConnections: idsOf(true), rejectedConnections: idsOf(false) };
+    let isFault = false;
+    await ask(
+      () => ProfileService.processPendingConnections(answers),
+      (failure) => {
+        isFault = failure.kind === 'refused' && !failure.errorCode;
+        AlertUtil.showErrorMessage(isFault ? WHOOPS : failure.message);
+      },
     );
-
-  const answer = async () => {
-    setStep('answering');
-    const idsOf = (isConnected: boolean) =>
-      connections.filter((entry) => entry.isConnected === isConnected).map(({ connectionId }) => connectionId);
-    try {
-      const reply = await ProfileService.processPendingConnections({
-        acceptedConnections: idsOf(true),
-        rejectedConnections: idsOf(false),
-      });
-      if (isErrorReply(reply)) AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
-      setStep('done');
-    } catch {
-      AlertUtil.showErrorMessage(WHOOPS);
-      setStep('asking');
-    }
+    // After a refusal the app goes on too. A fault may be gone at the next press.
+    setAnswer(isFault ? undefined : 'sent');
   };
 
   return (
     <PendingConnectionsComponent
       connections={connections}
-      isLoading={step === 'loading' || step === 'done'}
-      isSending={step === 'answering'}
-      stayConnected={toggle}
-      navigateToChatList={answer}
+      isLoading={status === 'loading' || isOver}
+      isSending={answer === 'sending'}
+      stayConnected={({ connectionId, isConnected }) =>
+        setRejected(isConnected ? [...rejected, connectionId] : rejected.filter((id) => id !== connectionId))
+      }
+      navigateToChatList={send}
     />
   );
-}
-
-async function load(): Promise<PendingEntry[]> {
-  try {
-    const reply = await ProfileService.getPendingConnections();
-    if (!isErrorReply(reply)) return reply.map((entry) => ({ ...entry, isConnected: true }));
-    AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
-  } catch {
-    AlertUtil.showErrorMessage(WHOOPS);
-  }
-  return [];
-}
-
-/** The member's check-in weeks begin and end by it. */
-async function saveTimeZone() {
-  const timezoneId = Intl.DateTimeFormat().resolvedOptions().timeZone;
-  const reply = await ProfileService.saveMemberTimeZone({ timezoneId }).catch((error: Error) => error);
-  if (reply instanceof Error) AlertUtil.showErrorMessage(reply);
-  else if (isErrorReply(reply)) AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
 }

@@ -4,7 +4,7 @@ import { AVATAR_COLOR_ARRAY } from '../../constants/pictures';
 import { Avatar } from '../avatar/Avatar';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Card } from '../cards/Card';
-import { Icon } from '../icon/Icon';
+import { CheckMark } from '../choices/CheckMark';
 import { Page } from '../page/Page';
 import { Entry } from '../rows/Entry';
 import { Text } from '../text/Text';
@@ -54,13 +54,7 @@ export function PendingConnectionsComponent({
               start={<Avatar user={entry} color={AVATAR_COLOR_ARRAY[index % AVATAR_COLOR_ARRAY.length]} size={48} />}
               title={entry.name}
               small={describe(entry)}
-              end={
-                <Icon
-                  name={entry.isConnected ? 'check-circle' : 'circle'}
-                  size={28}
-                  color={entry.isConnected ? 'primaryIcon' : 'neutral50Icon'}
-                />
-              }
+              end={<CheckMark round isOn={entry.isConnected} />}
             />
           </Card>
         ))}

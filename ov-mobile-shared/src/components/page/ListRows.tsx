@@ -99,7 +99,7 @@ function End({ nextPage, onRetry }: { nextPage: NextPage; onRetry?: () => void }
 const styles = StyleSheet.create({
   list: { flex: 1 },
   // The last row can be scrolled out from under what floats.
-  content: { paddingTop: 4, paddingBottom: 84 },
+  content: { paddingTop: 4, paddingBottom: 96 },
   bare: { flexGrow: 1 },
   instead: { flexGrow: 1 },
   row: { paddingBottom: 12 },

@@ -1,5 +1,4 @@
 import type { ProviderSummary } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
@@ -8,7 +7,7 @@ import { Provider_Code_Input_Error, Provider_Code_Input_Label } from 'ov-mobile-
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { SOMETHING_WENT_WRONG } from '../../../services/ask';
+import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -38,11 +37,15 @@ export function EnterProviderCodeScreen({ route, navigation }: ScreenProps<Onboa
 
   const search = async () => {
     setIsSearching(true);
-    const reply = await ProfileService.searchProviderByCode(code).catch(() => undefined);
+    const provider = await ask(
+      () => ProfileService.searchProviderByCode(code),
+      ({ kind, message }) => {
+        AlertUtil.showErrorMessage(message);
+        if (kind === 'refused') setHasError(true);
+      },
+    );
     setIsSearching(false);
-    if (reply && !isErrorReply(reply)) return setFound({ code, provider: reply });
-    AlertUtil.showErrorMessage(reply ? reply.errors[0]?.endUserMessage : SOMETHING_WENT_WRONG);
-    setHasError(reply ? true : null);
+    if (provider) setFound({ code, provider });
   };
 
   const check = () => {

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
@@ -8,6 +7,7 @@ import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenBooking } from '../../../flows/booking';
+import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { Navigation, ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -118,10 +118,7 @@ export function MatchMakerScreen({ navigation }: ScreenProps) {
 
 /** Nothing waits for it. `onNoted` reads the profile anew, and that is what leads on. */
 async function noteAttempt(onNoted: () => void) {
-  const reply = await ProfileService.updatePostOnboardingAttempt({ postOnboardingAttempt: true }).catch(console.warn);
-  if (!reply) return;
-  if (isErrorReply(reply)) AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
-  else onNoted();
+  if (await ask(() => ProfileService.updatePostOnboardingAttempt({ postOnboardingAttempt: true }))) onNoted();
 }
 
 function openTabs(navigation: Navigation, onNoted: () => void) {

@@ -1,14 +1,12 @@
 import type { FileRef, Key } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { PhotoSheet } from 'ov-mobile-shared/src/components/sheet/PhotoSheet';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
 import { useState } from 'react';
 import { AuthStore } from '../../../services/AuthStore';
-import { SOMETHING_WENT_WRONG } from '../../../services/ask';
+import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -29,11 +27,9 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<Onboarding
 
   const upload = async (file: FileRef) => {
     setIsUploading(true);
-    const token = await AuthStore.getAuthToken();
-    const reply = await ProfileService.uploadImage({ file }, token ?? '').catch(() => undefined);
+    const image = await ask(async () => ProfileService.uploadImage({ file }, (await AuthStore.getAuthToken()) ?? ''));
     setIsUploading(false);
-    if (reply && !isErrorReply(reply)) setProfileImage(reply.fileUrl);
-    else AlertUtil.showErrorMessage(reply?.errors[0]?.endUserMessage ?? SOMETHING_WENT_WRONG);
+    if (image) setProfileImage(image.fileUrl);
   };
 
   return (

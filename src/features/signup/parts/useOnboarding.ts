@@ -1,8 +1,7 @@
 import type { Body } from 'ov-mobile-shared/src/api/contract';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
-import { SOMETHING_WENT_WRONG } from '../../../services/ask';
+import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import { connectAuth } from '../../../store/auth/connector';
 
@@ -19,17 +18,10 @@ export function useOnboarding(onDone: (profile: OnboardingProfile) => void) {
   const { member, onUserOnboarded } = useMember();
   const [isOnboarding, setIsOnboarding] = useState(false);
 
-  const send = async (profile: OnboardingProfile): Promise<boolean> => {
-    const reply = await ProfileService.patientOnBoarding({ profile }).catch(() => undefined);
-    if (reply && !isErrorReply(reply)) return true;
-    AlertUtil.showErrorMessage(reply ? reply.errors[0]?.endUserMessage : SOMETHING_WENT_WRONG);
-    return false;
-  };
-
   const onboard = async (profile: OnboardingProfile) => {
     if (isOnboarding) return;
     setIsOnboarding(true);
-    if (await send(profile)) {
+    if (await ask(() => ProfileService.patientOnBoarding({ profile }))) {
       if (member) onUserOnboarded({ userId: member.userId, nickName: member.nickname });
       AlertUtil.showSuccessMessage('Patient onboarded successfully');
       onDone(profile);

@@ -72,7 +72,7 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
       return { ...state, sendingMessage: true, pendingAutoReply: isAutoReply ? null : state.pendingAutoReply };
     }
     case CHAT_SEND_MESSAGE_SUCCESSFUL:
-      return { ...state, sendingMessage: false, watermark: state.watermark + answersIn(action.payload) };
+      return { ...state, sendingMessage: false, watermark: state.watermark + (action.payload.type === 'event' ? 0 : 1) };
     case CHAT_SEND_MESSAGE_FAILED:
       return { ...state, sendingMessage: false, chatMessages: withoutAnswer(state.chatMessages, action.payload) };
     case CHAT_HIDE_SINGLE_CHOICES:
@@ -117,12 +117,6 @@ function notIn(shown: ChatbotMessageRecord[], page: ChatbotMessageRecord[]) {
   const keyOf = ({ createdAt, text }: ChatbotMessageRecord) => `${createdAt} ${text}`;
   const known = new Set(shown.map(keyOf));
   return page.filter((message) => !known.has(keyOf(message)));
-}
-
-/** How many entries of the history an answer makes: one for each question answered, none for an event. */
-function answersIn({ type, text }: ChatbotMessageRecord) {
-  if (type === 'event') return 0;
-  return Array.isArray(text) ? text.filter(({ answers }) => answers.length > 0).length : 1;
 }
 
 /** The question is open again, and a page of questions still has its answers. */

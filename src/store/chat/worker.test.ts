@@ -171,7 +171,7 @@ test('a page of questions travels as one answer, and keeps what was written when
 
   await say('', page);
   await reply(block('Thank you'));
-  expect(chat().watermark).toBe(3);
+  expect(chat().watermark).toBe(2);
 });
 
 test('without a network answers wait, and then go out one after the other', async () => {

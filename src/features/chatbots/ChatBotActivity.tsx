@@ -57,7 +57,7 @@ export function ChatBotActivity({ navigation }: ScreenProps) {
         status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
         skeleton={<ContentLoader type="chat" numItems={4} />}
         empty={<EmptyState picture="no-chats" title="No chatbots" text="You don't have any chatbots assigned." />}
-        onRefresh={refreshConnections}
+        onRefresh={() => refreshConnections()}
       />
       <OptionsSheet
         isOpen={hasOptions}

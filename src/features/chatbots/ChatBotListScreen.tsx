@@ -44,7 +44,8 @@ const EMPTY = {
 
 /** All chatbots of the service: to choose one, and to start it or to begin it again. */
 export function ChatBotListScreen({ navigation }: ScreenProps) {
-  const { chatbots, activeConnections, isLoading, hasFailed, fetchChatbots, restartChatbot } = useConnections();
+  const { chatbots, activeConnections, isLoading, hasFailed, ...creators } = useConnections();
+  const { fetchChatbots, refreshConnections, restartChatbot } = creators;
   const { startChatbot, isStarting } = useStartChatbot();
   const [segment, setSegment] = useState<Segment>('all-chatbots');
   const [chosenId, setChosenId] = useState<string>();
@@ -105,7 +106,10 @@ export function ChatBotListScreen({ navigation }: ScreenProps) {
             }
           />
         }
-        onRefresh={fetchChatbots}
+        onRefresh={() => {
+          fetchChatbots();
+          refreshConnections();
+        }}
         isLoading={isStarting}
         footer={
           chosen && (
@@ -118,6 +122,7 @@ export function ChatBotListScreen({ navigation }: ScreenProps) {
               />
               <PrimaryButton
                 text={isAll ? 'Start chatbot' : 'Restart chatbot'}
+                look="main"
                 iconName="message-circle"
                 onPress={() => (isAll ? startChatbot(chosen) : restart(chosen))}
               />

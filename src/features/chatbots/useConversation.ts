@@ -1,5 +1,6 @@
 import { uuid } from 'expo';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { memberIn } from '../../store/chat/blocks';
 import { connectChat } from '../../store/chat/connector';
 import { ConversationStatus } from '../../store/chat/status';
@@ -58,6 +59,7 @@ export function useConversation(given: Connection | undefined) {
     if (contact) creators.chatFetchNext({ payload: { _id: uuid.v4(), createdAt: Date.now() }, meta: { contact } });
   };
   const onSend = (answer: Answer) => {
+    Keyboard.dismiss();
     if (!contact || !context || (typeof answer === 'string' && !answer.trim())) return;
     const user = memberIn(context);
     const reply: ChatbotMessageRecord = {

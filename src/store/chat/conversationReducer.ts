@@ -72,7 +72,11 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
       return { ...state, sendingMessage: true, pendingAutoReply: isAutoReply ? null : state.pendingAutoReply };
     }
     case CHAT_SEND_MESSAGE_SUCCESSFUL:
-      return { ...state, sendingMessage: false, watermark: state.watermark + (action.payload.type === 'event' ? 0 : 1) };
+      return {
+        ...state,
+        sendingMessage: false,
+        watermark: state.watermark + (action.payload.type === 'event' ? 0 : 1),
+      };
     case CHAT_SEND_MESSAGE_FAILED:
       return { ...state, sendingMessage: false, chatMessages: withoutAnswer(state.chatMessages, action.payload) };
     case CHAT_HIDE_SINGLE_CHOICES:

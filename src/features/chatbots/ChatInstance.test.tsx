@@ -1,0 +1,150 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
+import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import type { Connection } from '../../store/connections/types';
+import { testStore } from '../../store/testing';
+import { ChatInstance } from './ChatInstance';
+
+type Props = ComponentProps<typeof ChatInstance>;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const chatbot = (connectionId: Id, fields: Partial<Connection> = {}) =>
+  makeConnection({
+    connectionId,
+    name: connectionId,
+    type: 'CHAT_BOT',
+    progress: { percentage: 40, completed: false },
+    ...fields,
+  });
+const said = (fields: Partial<HistoryItem> & { type: string }) =>
+  ({ from: 'bot', timestamp: 1, text: 'Hello', ...fields }) as HistoryItem;
+const later = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+/** Opens the conversation with `bot`, which has said `history`, the newest first. */
+async function open(history: HistoryItem[], next: Partial<ContentBlock> = {}) {
+  const asked: unknown[] = [];
+  const ended: Id[] = [];
+  const exchange = async (body: { answers: unknown }) => {
+    asked.push(body.answers);
+    return { cbId: 'next', type: 'text-input', message: 'And then?', ...next } as ContentBlock;
+  };
+  const contact = chatbot('bot');
+  const { store } = testStore({
+    state: { auth: { networkConnected: true }, connections: { activeConnections: [contact, chatbot('other')] } },
+    outside: {
+      ConversationService: {
+        getChatToken: async (contactId) => ({ patientId: 'alex', contactId }),
+        getConversationHistory: async () => history,
+        getNextContentBlock: exchange,
+        processFullPageResponse: exchange,
+        getConversationProgress: async (contactId) => {
+          ended.push(contactId);
+          return { contactId, percentage: 40, completed: false };
+        },
+      },
+    },
+  });
+  const navigation = {
+    setOptions: () => {},
+    isFocused: () => true,
+    addListener: () => () => {},
+  } as unknown as Props['navigation'];
+  const screens = (shown: Record<string, Connection>) => (
+    <Provider store={store}>
+      <NavigationContext value={navigation as never}>
+        {Object.entries(shown).map(([key, of]) => (
+          <ChatInstance
+            key={key}
+            route={{ key, name: 'chatInstance', params: { contact: of } }}
+            navigation={navigation}
+          />
+        ))}
+      </NavigationContext>
+    </Provider>
+  );
+  const { rerender } = await render(screens({ first: contact }));
+  await later(500);
+  const show = async (shown: Record<string, Connection>) => {
+    await rerender(screens(shown));
+    await later(500);
+  };
+  return { asked, ended, contact, store, show };
+}
+
+test.each([
+  ['lesson-completed', /You’ve completed/, 'Continue'],
+  ['idCard-upload', 'Add your ID card', undefined],
+  ['provider-prompt-old-design', 'Get introduced to our Clinical Team:', 'I will do this later'],
+  ['filtered-providers-old', 'Connect with a Provider', 'I will do this later'],
+  ['telehealth-services-old', 'Learn more about our clinical services', 'I will do this later'],
+])('"%s" has its panel', async (type, title, goesOn) => {
+  const { asked } = await open([said({ type } as never)]);
+  expect(screen.getByText(title)).toBeOnTheScreen();
+  if (!goesOn) return;
+  await press(goesOn);
+  await later(1500);
+  expect(asked).toEqual([null]);
+  expect(screen.getByText('And then?')).toBeOnTheScreen();
+});
+
+test.each<[string, HistoryItem]>([
+  ['of an unknown kind', said({ type: 'riddle' } as never)],
+  ['a choice without choices', said({ type: 'single-select', choices: [] })],
+  ['lists that are missing', said({ type: 'multi-dropdown' })],
+  ['a page without questions', said({ type: 'dct', dctId: 'd', fullPageQuestions: [] })],
+  ['an answer', said({ type: 'message', from: 'alex', text: 'Tea' })],
+])('where the newest message is %s the conversation rests, and can go on', async (_, newest) => {
+  const { asked } = await open([newest]);
+  expect(asked).toEqual([]);
+  await press('Resume Chat');
+  await later(1500);
+  expect(asked).toEqual([null]);
+  expect(screen.getByText('And then?')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Resume Chat' })).toBeNull();
+});
+
+test('a page of questions waits only for those that can be answered; blanks are no answer', async () => {
+  const question = (cbId: string, fields: Partial<ContentBlock>) =>
+    ({ cbId, message: cbId, ...fields }) as ContentBlock;
+  const fullPageQuestions = [
+    question('Name', { type: 'text-input' }),
+    question('No choices', { type: 'single-select' }),
+    question('No scale', { type: 'rating-scale' }),
+    question('Mood', { type: 'multi-select', choices: ['Good', { value: 'Fair' }] }),
+  ];
+  const { asked } = await open([said({ type: 'dct', dctId: 'd', fullPageQuestions })]);
+  expect(screen.queryByText('No choices')).toBeNull();
+  await fireEvent.press(screen.getByRole('checkbox', { name: 'Fair' }));
+  await fireEvent.press(screen.getByRole('checkbox', { name: 'Good' }));
+  await fireEvent.changeText(screen.getByLabelText('Name'), '  ');
+  expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await fireEvent.changeText(screen.getByLabelText('Name'), 'Alex');
+  await press('Continue');
+  await later();
+  expect(asked).toEqual([
+    [
+      { cbId: 'Name', answers: ['Alex'] },
+      { cbId: 'No choices', answers: [] },
+      { cbId: 'No scale', answers: [] },
+      { cbId: 'Mood', answers: ['Fair,Good'] },
+    ],
+  ]);
+});
+
+test('another chatbot in the open screen ends the conversation; one that closes late ends no newer one', async () => {
+  const { contact, ended, store, show } = await open([said({ type: 'text-input' })]);
+  await show({ first: chatbot('other') });
+  expect(ended).toEqual(['bot']);
+  expect(store.getState().chat.contact?.connectionId).toBe('other');
+
+  await show({ first: contact });
+  await show({ first: contact, second: contact });
+  await show({ second: contact });
+  expect(store.getState().chat).toMatchObject({ contact: { connectionId: 'bot' }, conversationContext: {} });
+});

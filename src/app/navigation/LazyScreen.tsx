@@ -48,9 +48,19 @@ function LazyScreen({ load, ...props }: ScreenProps<never> & { load: Load }) {
       </Focus>
     );
   const { navigation } = props;
-  if (failed)
-    return <NoConnection onBack={navigation.canGoBack() ? () => navigation.goBack() : undefined} onRetry={fetch} />;
-  return <Page />;
+  const onBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
+  if (failed) return <NoConnection onBack={onBack} onRetry={fetch} />;
+  return <Waiting onBack={onBack} />;
+}
+
+/** Mostly the code is there at once: the mascot comes when it is not. */
+function Waiting({ onBack }: { onBack?: () => void }) {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), 300);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLong ? <Page onBack={onBack} status="loading" /> : <Page />;
 }
 
 const Focus = ({ children }: { children: ReactNode }) => <ScreenShown value={useIsFocused()}>{children}</ScreenShown>;

@@ -27,14 +27,17 @@ const useBadges = connectAppState((state) =>
 );
 
 const useMember = connectConnections(({ appointments, auth, connections, profile }) => ({
+  memberId: auth.meta?.userId ?? '',
   hasConnections: connections.connectionsFetchedFor === auth.meta?.userId,
   hasFailed: !!(connections.failed.activeConnections || appointments.error || profile.error),
   isOnline: auth.networkConnected,
 }));
 
 export function TabView() {
-  const { hasConnections, hasFailed, isOnline, ...creators } = useMember();
-  const load = useEffectEvent((missed: boolean) => startMember(creators, hasConnections, missed && hasFailed));
+  const { memberId, hasConnections, hasFailed, isOnline, ...creators } = useMember();
+  const load = useEffectEvent((missed: boolean) =>
+    startMember(creators, memberId, hasConnections, missed && hasFailed),
+  );
   useEffect(() => {
     load(isOnline);
   }, [isOnline]);

@@ -77,3 +77,10 @@ it.each<[string, NavigationAction, string[]]>([
   const { routes, index } = router.getStateForAction(state, sent as never, options) as typeof state;
   expect([routes.map(({ name }) => name), index]).toEqual([left, left.length - 1]);
 });
+
+it('stays the same stack after a reset, so that the browser goes back to nothing that has ended', () => {
+  const state = router.getInitialState(options);
+  const action = CommonActions.reset({ routes: [{ name: 'tabView' }] });
+  const next = router.getStateForAction(state, action as never, options) as typeof state;
+  expect([next.key, next.routes.map(({ name }) => name)]).toEqual([state.key, ['tabView']]);
+});

@@ -32,6 +32,11 @@ export function returningRouter<State extends NavigationState, Action extends Na
           return original.getStateForAction(state, own, options) ?? state;
         }
       }
+      if (action.type === 'RESET') {
+        const next = original.getStateForAction(state, action, options);
+        // The browser's history knows the stack by its key, and drops what the reset has ended.
+        return next && { ...original.getRehydratedState(next, options), key: state.key };
+      }
       if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
       const { name, params, merge = true } = action.payload as NavigatePayload;
       const isTab = tabNames.includes(name) && !state.routeNames.includes(name);

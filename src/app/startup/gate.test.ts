@@ -38,17 +38,41 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
   [
     'takes the place of the earlier session',
     async () => sessionOf('alex'),
-    { member: ['alex'], route: 'App', token: 'Bearer link', waiting: undefined, toasts: 0, released: ['phone'] },
+    {
+      member: ['alex'],
+      route: 'App',
+      token: 'Bearer link',
+      waiting: undefined,
+      toasts: 0,
+      released: ['phone'],
+      id: 'alex',
+    },
   ],
   [
     'is dropped when it is refused, and the earlier session goes on',
     async () => refusal,
-    { member: ['nora'], route: 'App', token: 'Bearer earlier', waiting: undefined, toasts: 1, released: [] },
+    {
+      member: ['nora'],
+      route: 'App',
+      token: 'Bearer earlier',
+      waiting: undefined,
+      toasts: 1,
+      released: [],
+      id: 'nora',
+    },
   ],
   [
     'waits while the back end is away',
     away,
-    { member: [], route: 'NoInternetIntro', token: 'Bearer earlier', waiting: 'link', toasts: 0, released: [] },
+    {
+      member: [],
+      route: 'NoInternetIntro',
+      token: 'Bearer earlier',
+      waiting: 'link',
+      toasts: 0,
+      released: [],
+      id: 'nora',
+    },
   ],
 ])('a sign-in link %s', async (_, answer, expected) => {
   refresh.mockImplementation((token) => (token === 'Bearer link' ? answer() : Promise.resolve(sessionOf('nora'))));
@@ -59,6 +83,7 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
     waiting: await AuthStore.getLinkToken(),
     toasts: toast.mock.calls.length,
     released: release.mock.calls.map(([playerId]) => playerId),
+    id: await KeyValueStorage.get('userId'),
   }).toEqual(expected);
 });
 
@@ -74,6 +99,13 @@ test('a new member whose token can’t be kept does not go on with the former on
   jest.mocked(KeyValueStorage.set).mockRestore();
   expect(navigateTo.mock.lastCall).toEqual(['Auth']);
   expect(await AuthStore.getAuthToken()).toBeUndefined();
+});
+
+test('where nobody is signed in, a refused sign-in link leads to another one', async () => {
+  await AuthStore.deleteAuthToken();
+  refresh.mockResolvedValue(refusal);
+  expect(await run()).toEqual([]);
+  expect(navigateTo.mock.calls).toEqual([['MagicLinkScreen', { isLinkRefused: true }]]);
 });
 
 test("a new member's token is nobody else's", async () => {

@@ -12,6 +12,7 @@ import { AuthStore } from '../../services/AuthStore';
 import { LOGGED_OUT, USER_ID } from '../../services/constants/session';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { NavigationService, type SwitchRoute } from '../../services/NavigationService';
+import { Screens } from '../../services/Screens';
 
 const PATIENCE = 15_000;
 const SPLASH_OVER_SIGN_IN = 2000;
@@ -49,23 +50,26 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
   const isEnded = () => run !== latestRun;
 
   await DeepLinkService.launchLinkRead();
-  const asked = early ?? askService();
+  const service = early ?? askService();
   early = undefined;
-  const answer = await asked;
-  if (isEnded()) return;
-  if (!answer) {
+  const search = findSession(service, isEnded);
+  if (!(await service)) {
+    if (isEnded()) return;
     splashScreen.hide(); // nothing can be told over it
     return onUnreachable();
   }
 
-  const found = await findSession(isEnded);
+  const found = await search;
   if (isEnded()) return;
   let destination: SwitchRoute = found === 'no answer' ? 'NoInternetIntro' : 'Auth';
   if (typeof found === 'object') {
     const { session, newToken } = found;
     bugReports.setUserAttribute('userId', session.userId);
     destination = 'App'; // its first screen hides the splash screen
-    const stored: Promise<unknown>[] = [AuthStore.setTokenExpiration(session.expiration)];
+    const stored: Promise<unknown>[] = [
+      AuthStore.setTokenExpiration(session.expiration),
+      KeyValueStorage.set(USER_ID, session.userId),
+    ];
     const kept = newToken ? AuthStore.setAuthToken(newToken) : true;
     if (newToken) stored.push(AuthStore.removeLinkToken());
     onSignedIn(session); // in the same step: nothing that is still sent for a former member may carry the new token
@@ -77,17 +81,23 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
     if (isEnded()) return;
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);
 
-  if (!NavigationService.isShowing(destination)) NavigationService.navigateTo(destination);
+  if (found === 'refused link') NavigationService.navigateTo(Screens.MAGIC_LINK_SCREEN, { isLinkRefused: true });
+  else if (!NavigationService.isShowing(destination)) NavigationService.navigateTo(destination);
   onOpened();
 }
 
 /**
- * An opened sign-in link comes first. Its token may be good for a single use: it is tried once, and only an answer of
- * the back end ends its waiting. Where it is refused, an earlier session goes on.
+ * An opened sign-in link comes first. Its token may be good for a single use: it is tried once, when the service has
+ * answered, and only an answer of the back end ends its waiting. Where it is refused, an earlier session goes on.
  */
-async function findSession(isEnded: () => boolean): Promise<Found | 'no answer' | 'refused' | 'nobody'> {
+async function findSession(
+  service: Promise<unknown>,
+  isEnded: () => boolean,
+): Promise<Found | 'no answer' | 'refused' | 'refused link' | 'nobody'> {
   const [linkToken, token] = await Promise.all([AuthStore.getLinkToken(), AuthStore.getAuthToken()]);
+  const isSignedIn = !!token && token !== LOGGED_OUT;
   if (linkToken) {
+    if (!(await service)) return 'no answer';
     let newToken = linkToken;
     const reply = await refresh(`Bearer ${linkToken}`, (renewed) => {
       newToken = renewed;
@@ -100,13 +110,14 @@ async function findSession(isEnded: () => boolean): Promise<Found | 'no answer' 
       return 'no answer';
     }
     if (!isErrorReply(reply)) {
-      if (token) void releaseDevice(token, reply.userId).catch(console.warn);
+      if (token) await releaseDevice(token, reply.userId).catch(console.warn);
       return { session: reply, newToken };
     }
     await AuthStore.removeLinkToken();
+    if (!isSignedIn) return 'refused link';
     AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
   }
-  if (!token || token === LOGGED_OUT) return linkToken ? 'refused' : 'nobody';
+  if (!isSignedIn) return 'nobody';
   const reply = await refresh();
   if (!reply) return 'no answer';
   return isErrorReply(reply) ? 'refused' : { session: reply };
@@ -125,5 +136,5 @@ async function refresh(...tried: Parameters<typeof AuthService.refreshAuthToken>
 /** What is pushed to the member who was signed in with this token is not for another one's eyes. */
 async function releaseDevice(token: string, newMember: Id) {
   const [playerId, member] = [await KeyValueStorage.get('playerId'), await KeyValueStorage.get(USER_ID)];
-  if (playerId && member !== newMember) await AuthService.removePlayerId(playerId, token);
+  if (playerId && member !== newMember) void AuthService.removePlayerId(playerId, token).catch(console.warn);
 }

@@ -1,4 +1,9 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import { hasNotificationPermissions, requestNotificationPermissions } from 'ov-mobile-shared/src/platform/permissions';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
+import { AuthStore } from '../../services/AuthStore';
+import { NavigationService } from '../../services/NavigationService';
+import { Screens } from '../../services/Screens';
 import type { connectConnections } from '../../store/connections/connector';
 
 type Connected = ReturnType<ReturnType<typeof connectConnections>>;
@@ -23,8 +28,9 @@ export const memberSignedIn = () => {
 };
 
 /** Does so once for each session, however often the tab view comes and goes, and `again` where some of it has failed. */
-export function startMember(store: Creators, hasConnections: boolean, again: boolean) {
+export function startMember(store: Creators, memberId: Id, hasConnections: boolean, again: boolean) {
   if (!isDue && !again) return;
+  if (isDue) setTimeout(() => void turnToMember(memberId).catch(console.warn)); // above the tab view, once it stands
   isDue = false;
   void PushNotificationHandler.subscribeToOneSignal();
   store.fetchAppointments();
@@ -36,4 +42,12 @@ export function startMember(store: Creators, hasConnections: boolean, again: boo
   store.fetchEducationMarkers();
   store.registerTokenRefreshTask();
   store.fetchAllGroups();
+}
+
+/** Leads back into a video session that was interrupted. Then comes the system's question about notifications. */
+async function turnToMember(memberId: Id) {
+  const session = await AuthStore.hasActiveTelesession(memberId);
+  if (session) NavigationService.openOnTop(Screens.TELEHEALTH_WELCOME, JSON.parse(session));
+  const { status } = await hasNotificationPermissions();
+  if (status === 'denied') await requestNotificationPermissions();
 }

@@ -7,7 +7,7 @@ import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { useEffect, useState } from 'react';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
 import { SOMETHING_WENT_WRONG } from '../../services/ask';
-import { NICK_NAME, USER_ID } from '../../services/constants/session';
+import { NICK_NAME } from '../../services/constants/session';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { ProfileService } from '../../services/ProfileService';
 import type { Navigation } from '../../services/routing';
@@ -65,10 +65,7 @@ async function findNextStep() {
 /** Nobody waits for this: the app lives without it. */
 async function remember(member: Member | null) {
   try {
-    if (member) {
-      await KeyValueStorage.set(USER_ID, member.userId);
-      await KeyValueStorage.set(NICK_NAME, member.nickname);
-    }
+    if (member) await KeyValueStorage.set(NICK_NAME, member.nickname);
     await PushNotificationHandler.onIds({ userId: await push.getId() });
   } catch (error) {
     console.warn(error);

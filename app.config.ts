@@ -10,6 +10,9 @@ const fonts = [
 /** White on nothing, as Android wants it. The push service looks for this very name. */
 const notificationIcon = './assets/ic_stat_onesignal_default.png';
 
+/** Which of Apple's push services knows the phones that have this build. */
+const mode = settings?.environment.startsWith('prod') ? 'production' : 'development';
+
 /** Sign-in links in mails open the app. Each of these hosts has to name the app in its association files. */
 const linkHosts = settings?.signInLinkHosts.split(/[\s,]+/);
 
@@ -57,7 +60,7 @@ const config: ExpoConfig = {
     ],
     ['expo-font', { fonts }],
     'expo-image',
-    ['expo-notifications', { icon: notificationIcon, color: '#0374DD' }],
+    ['expo-notifications', { icon: notificationIcon, color: '#0374DD', mode }],
     'expo-secure-store',
     // As large as the loader that follows it, so that Quibly stays where he is.
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: '#FFFFFF' }],
@@ -65,7 +68,7 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     'react-native-email-link',
     ['react-native-permissions', { iosPermissions: ['Camera', 'Microphone', 'Notifications', 'PhotoLibrary'] }],
-    ['onesignal-expo-plugin', { mode: 'development', smallIcons: [notificationIcon], smallIconAccentColor: '#0374DD' }],
+    ['onesignal-expo-plugin', { mode, smallIcons: [notificationIcon], smallIconAccentColor: '#0374DD' }],
     [
       './node_modules/opentok-react-native/app.plugin.js', // by its name alone it brings a warning
       {

@@ -93,6 +93,12 @@ export function VideoSession({ apiKey, sessionId, token, signal, style, children
   useEffect(() => {
     latest.current = handlers;
   });
+  // What the SDK tells after that is nobody's business.
+  useEffect(() => {
+    return () => {
+      latest.current = {};
+    };
+  }, []);
   useEffect(() => {
     const sdk = TurboModuleRegistry.getEnforcing<LostEvents>('OpentokReactNative');
     const subscriptions = [

@@ -26,6 +26,7 @@ export async function addToCalendar({ title, startDate, endDate, notes }: Calend
   // Android does not tell what became of the form. The member may have picked another calendar in it.
   const count = async () => (await listEvents(calendars, new Date(startDate), new Date(endDate))).length;
   const before = await count();
-  await calendar.addEventWithForm(entry);
+  // In a task of its own the form would count as closed as soon as it opens.
+  await calendar.addEventWithForm({ ...entry, startNewActivityTask: false });
   return (await count()) > before;
 }

@@ -73,13 +73,18 @@ test('comes back after the server was away, and sends what was to be sent meanwh
   ]);
 }, 15_000);
 
-test('closes the connection of the member before', async () => {
+test('closes the connection of the member before, and comes back when the server ends its own', async () => {
   const client = SocketClient.getInstance();
   client.connect('nora', 'PATIENT');
   await until(() => events.length === 2);
   expect(events.sort()).toEqual(['alex goes', 'nora comes as PATIENT']);
   const online = await new Promise((resolve) => client.checkOnlineStatus(['sam'], resolve));
   expect(online).toEqual(['sam']);
+
+  events = [];
+  server.disconnectSockets();
+  await until(() => events.length === 2);
+  expect(events).toEqual(['nora goes', 'nora comes as PATIENT']);
   client.disconnect();
   await until(() => events.includes('nora goes'));
   expect(client.getConnectedSocket().connected).toBe(false);

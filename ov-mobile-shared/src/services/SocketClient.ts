@@ -16,6 +16,9 @@ export interface ConnectedSocket {
   ): unknown;
 }
 
+/** Whoever was sent away by the server comes back after this time. */
+const PAUSE = 1000;
+
 type AsyncEvent = {
   [Event in keyof ClientEvents]: { target: Event; payload?: ClientEvents[Event] };
 }[keyof ClientEvents];
@@ -27,6 +30,7 @@ export class SocketClient {
   private static instance: SocketClient | undefined;
 
   private connectedSocket: SocketIOClient.Socket | undefined;
+  private comingBack: ReturnType<typeof setTimeout> | undefined;
   private asyncEvents: AsyncEvent[] = [];
   private disconnectedCallbacks = new Map<string, (() => void) | undefined>();
   private reconnectedCallbacks = new Map<string, (() => void) | undefined>();
@@ -100,6 +104,7 @@ export class SocketClient {
   }
 
   disconnect() {
+    clearTimeout(this.comingBack);
     this.connectedSocket?.close();
   }
 
@@ -113,6 +118,10 @@ export class SocketClient {
     socket?.on('connect_error', (error: unknown) => {
       console.warn('Connect Error', error);
       this.notifyDisconnected();
+    });
+    // The library comes back by itself after all but this.
+    socket?.on('disconnect', (reason: string) => {
+      if (reason === 'io server disconnect') this.comeBack(socket);
     });
     socket?.on('connect_timeout', () => console.warn('Socket connection timeout'));
     socket?.on('reconnect_attempt', () => console.log('Socket Reconnect Attempt'));
@@ -129,6 +138,14 @@ export class SocketClient {
       console.log('Socket connected successfully');
       for (const { target, payload } of this.asyncEvents.splice(0)) socket.emit(target, payload);
     });
+  }
+
+  private comeBack(socket: SocketIOClient.Socket) {
+    this.notifyDisconnected();
+    this.comingBack = setTimeout(() => {
+      socket.once('connect', () => this.notifyReconnected());
+      socket.open();
+    }, PAUSE);
   }
 }
 

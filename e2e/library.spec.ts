@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
 /** Opens the library as Alex, who has read some of it. */
@@ -123,4 +124,27 @@ test('loads the library once the content service is back', async ({ page, world 
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: /Learning library/ }).click();
   await expect(topic(page, 'Family life')).toBeVisible();
+});
+
+test('has pages that nothing leads to yet', async ({ page, world }) => {
+  await openLibrary(page, world);
+  await expect(topic(page, 'Sleep')).toBeVisible();
+  const article = (id: string, title: string) => ({ sys: { id: `article-${id}` }, fields: { title, slug: id } });
+  const fields = { name: 'Rest', slug: 'rest', educationOrder: [article('a-kind-no', 'A kind no')] };
+  const category = { categoryName: 'Body', categorySlug: 'body', categoryTopics: [{ sys: { id: 'rest' }, fields }] };
+  await openScreen(page, 'TopicListScreen', { category, forAssignment: true });
+  await topic(page, 'Rest').click();
+  await button(page, 'ASSIGN').click();
+  await expect(button(page, 'ASSIGNED')).toBeDisabled();
+  await button(page, 'Back').click();
+  await expect(title(page, 'Body')).toBeVisible();
+
+  await openScreen(page, 'FeedbackScreen', { entryId: 'article-a-kind-no', nextEntryId: 'article-my-first-month' });
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Your feedback has been submitted')).toBeVisible();
+  await expect(title(page, 'Members tell: my first month')).toBeVisible();
+
+  await openScreen(page, 'EducationReadDetailsScreen');
+  await page.getByRole('button', { name: /^One small thing/ }).click();
+  await expect(title(page, 'One small thing')).toBeVisible();
 });

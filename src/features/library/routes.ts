@@ -1,19 +1,32 @@
 import type { RouteTable } from '../../services/routing';
 import type { AssignableParams } from './AssignableContentList';
 import type { ArticleParams } from './EducationalContentPiece';
+import type { FeedbackParams } from './FeedbackScreen';
+import type { MediaParams } from './GenericMediaViewScreen';
 import type { SectionListParams } from './SectionListScreen';
+import type { TopicListParams } from './TopicListScreen';
 import type { ArticleListParams } from './targets';
 
 export interface LibraryScreens {
   SECTION_LIST_SCREEN: SectionListParams | undefined;
+  TOPIC_LIST_SCREEN: TopicListParams | undefined;
   TOPIC_CONTENT_LIST_SCREEN: ArticleListParams | undefined;
-  EDUCATIONAL_CONTENT_PIECE: ArticleParams | undefined;
   ASSIGNABLE_CONTENT_LIST: AssignableParams | undefined;
+  EDUCATIONAL_CONTENT_PIECE: ArticleParams | undefined;
+  EDUCATION_READ_DETAILS_SCREEN: undefined;
+  GENERIC_MEDIA_VIEW: MediaParams | undefined;
+  FEEDBACK_SCREEN: FeedbackParams;
 }
 
 export const libraryRoutes: RouteTable<LibraryScreens> = {
   SECTION_LIST_SCREEN: { load: async () => (await import('./SectionListScreen')).SectionListScreen },
+  TOPIC_LIST_SCREEN: { load: async () => (await import('./TopicListScreen')).TopicListScreen },
   TOPIC_CONTENT_LIST_SCREEN: { load: async () => (await import('./TopicContentListScreen')).TopicContentListScreen },
-  EDUCATIONAL_CONTENT_PIECE: { load: async () => (await import('./EducationalContentPiece')).EducationalContentPiece },
   ASSIGNABLE_CONTENT_LIST: { load: async () => (await import('./AssignableContentList')).AssignableContentList },
+  EDUCATIONAL_CONTENT_PIECE: { load: async () => (await import('./EducationalContentPiece')).EducationalContentPiece },
+  EDUCATION_READ_DETAILS_SCREEN: {
+    load: async () => (await import('./EducationReadDetailsScreen')).EducationReadDetailsScreen,
+  },
+  GENERIC_MEDIA_VIEW: { load: async () => (await import('./GenericMediaViewScreen')).GenericMediaViewScreen },
+  FEEDBACK_SCREEN: { load: async () => (await import('./FeedbackScreen')).FeedbackScreen },
 };

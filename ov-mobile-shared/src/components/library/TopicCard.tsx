@@ -29,7 +29,10 @@ export const TopicCard = memo(({ topic, index, readArticles, onTopicSelected }: 
     <Card flush testId={`topic-item-${index + 1}`} onPress={() => onTopicSelected(topic)}>
       <View style={styles.row}>
         <View style={styles.frame}>
-          <PlatformImage source={sourceOf(cover ? { uri: cover } : 'general-topic-bg')} style={styles.picture} />
+          <PlatformImage
+            source={sourceOf(cover ? { uri: cover } : 'general-topic-bg')}
+            style={cover ? styles.picture : styles.placeholder}
+          />
         </View>
         <View style={styles.words}>
           <Text face="manropeBold" size="entryTitle" numberOfLines={useLines()(2)}>
@@ -55,8 +58,9 @@ export const TopicCard = memo(({ topic, index, readArticles, onTopicSelected }: 
 const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row', minHeight: 120 },
   frame: { width: 108, overflow: 'hidden', backgroundColor: colors.highContrastBG },
-  // What it shows stands right of its middle.
+  // What they show stands right of the middle, in the placeholder at the very right.
   picture: { position: 'absolute', right: -10, width: 140, height: '100%' },
+  placeholder: { position: 'absolute', right: -6, width: 180, height: '100%' },
   words: { flex: 1, justifyContent: 'center', paddingVertical: 14, paddingHorizontal: 16 },
   bar: { marginTop: 10, marginBottom: 6 },
   count: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },

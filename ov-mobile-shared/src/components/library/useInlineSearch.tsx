@@ -31,6 +31,7 @@ interface InlineSearch {
   header: ReactNode;
   /** Lies over the page. */
   results: ReactNode;
+  cancelSearch: () => void;
 }
 
 const nothing: { query?: string } = {};
@@ -40,12 +41,14 @@ export function useInlineSearch(options: InlineSearchOptions): InlineSearch {
   const { screenTitle, educationOrder, backClicked, iconColor } = options;
   const [isSearching, setIsSearching] = useState(false);
   const [{ query }, setQuery] = useState(nothing);
+  const [cancelled, setCancelled] = useState(0);
   const found = useArticleSearch(query, educationOrder);
   return {
     isSearching,
     header: (
       <View style={isSearching && styles.white}>
         <SliderSearch
+          key={cancelled}
           options={{
             screenTitle,
             searchFieldPlaceholder: 'Search Learning Library',
@@ -66,6 +69,11 @@ export function useInlineSearch(options: InlineSearchOptions): InlineSearch {
         )}
       </View>
     ),
+    cancelSearch() {
+      if (isSearching) setCancelled(cancelled + 1);
+      setIsSearching(false);
+      setQuery(nothing);
+    },
     results: (found.items.length > 0 || found.status === 'loading') && (
       <Results key={query} options={options} {...found} />
     ),

@@ -10,7 +10,7 @@ import { Page, type PageProps } from './Page';
 
 export type ListPageProps<Row> = Pick<
   PageProps,
-  'onBack' | 'left' | 'title' | 'right' | 'header' | 'footer' | 'isLoading'
+  'onBack' | 'left' | 'title' | 'right' | 'header' | 'footer' | 'isLoading' | 'backdrop'
 > &
   ListRowsProps<Row> & {
     /** Stays above the rows: segments, a filter. */
@@ -30,6 +30,7 @@ export function ListPage<Row>({
   header,
   footer,
   isLoading,
+  backdrop,
   top,
   list,
   floating,
@@ -37,7 +38,7 @@ export function ListPage<Row>({
 }: ListPageProps<Row>) {
   const { isRefreshing = false, onRefresh } = rows;
   return (
-    <Page {...{ onBack, left, title, right, header, footer, isLoading }} scroll={false}>
+    <Page {...{ onBack, left, title, right, header, footer, isLoading, backdrop }} scroll={false}>
       {top && <View style={column}>{top}</View>}
       <ListRows key={list} {...rows} />
       {Platform.OS === 'web' && <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />}

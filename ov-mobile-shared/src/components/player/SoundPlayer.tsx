@@ -13,20 +13,23 @@ type SoundPlayerProps = {
   uri: string;
   /** What it plays, in words. */
   label: string;
+  /** Begins at once, and shows the film above the bar in all the room that there is. */
+  isFilm?: boolean;
   onPrevious?: () => void;
   onNext?: () => void;
 };
 
 /** Lies at the bottom of a page, below what scrolls. */
-export function SoundPlayer({ uri, label, onPrevious, onNext }: SoundPlayerProps) {
+export function SoundPlayer({ uri, label, isFilm = false, onPrevious, onNext }: SoundPlayerProps) {
   const [retried, setRetried] = useState({ uri: '', times: 0 });
   const times = retried.uri === uri ? retried.times : 0;
   return (
-    <View role="group" aria-label={label} style={styles.strip}>
+    <View role="group" aria-label={label} style={isFilm && styles.whole}>
       <Sound
         key={`${uri} ${times}`}
         uri={uri}
-        startsAtOnce={times > 0}
+        isFilm={isFilm}
+        startsAtOnce={isFilm || times > 0}
         onRetry={() => setRetried({ uri, times: times + 1 })}
         before={onPrevious && <Skip name="skip-back" label="Previous article" onPress={onPrevious} />}
         after={onNext && <Skip name="skip-forward" label="Next article" onPress={onNext} />}
@@ -35,9 +38,16 @@ export function SoundPlayer({ uri, label, onPrevious, onNext }: SoundPlayerProps
   );
 }
 
-type SoundProps = { uri: string; startsAtOnce: boolean; onRetry: () => void; before: ReactNode; after: ReactNode };
+type SoundProps = {
+  uri: string;
+  isFilm: boolean;
+  startsAtOnce: boolean;
+  onRetry: () => void;
+  before: ReactNode;
+  after: ReactNode;
+};
 
-function Sound({ uri, startsAtOnce, onRetry, before, after }: SoundProps) {
+function Sound({ uri, isFilm, startsAtOnce, onRetry, before, after }: SoundProps) {
   const [hasFailed, setHasFailed] = useState(false);
   const { player, isPlaying } = usePlayer(uri, startsAtOnce, () => setHasFailed(true));
   useEventListener(player, 'playToEnd', () => {
@@ -47,16 +57,18 @@ function Sound({ uri, startsAtOnce, onRetry, before, after }: SoundProps) {
   return (
     <>
       {/* In a browser a sound needs an element to come out of, on Android a view that stops it in the background. */}
-      <View aria-hidden style={{ display: 'none' }}>
-        <VideoView player={player} nativeControls={false} />
+      <View aria-hidden={!isFilm} style={isFilm ? styles.whole : { display: 'none' }}>
+        <VideoView player={player} nativeControls={false} playsInline style={styles.whole} />
       </View>
-      <PlayerBar
-        player={player}
-        isPlaying={isPlaying}
-        onPlay={hasFailed ? onRetry : undefined}
-        before={before}
-        after={after}
-      />
+      <View style={styles.strip}>
+        <PlayerBar
+          player={player}
+          isPlaying={isPlaying}
+          onPlay={hasFailed ? onRetry : undefined}
+          before={before}
+          after={after}
+        />
+      </View>
     </>
   );
 }
@@ -70,6 +82,7 @@ function Skip({ label, onPress, ...icon }: { label: string; onPress: () => void 
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1, width: '100%' },
   strip: {
     paddingVertical: 8,
     borderWidth: 1,

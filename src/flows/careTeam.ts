@@ -1,5 +1,6 @@
 import type { ChatChannel, ChatUser, PersonSummary } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { arrayUniqueByKey } from 'ov-mobile-shared/src/services/lists';
 import { ask, SOMETHING_WENT_WRONG } from '../services/ask';
 import { ProfileService } from '../services/ProfileService';
 import { connectConnections } from '../store/connections/connector';
@@ -14,33 +15,37 @@ const useChannels = connectConnections(({ auth, connections }) => ({
 }));
 
 /**
- * Gives a function that loads who is in a care team's channel, without the member. It gives nothing when that can't be
- * told; the member has been told so by then.
+ * Gives a function that loads who is in a care team's channel, each once and without the member. It gives nothing when
+ * that can't be told; the member has been told so by then, unless `onFailure` does something else.
  *
  *     const loadCareTeam = useLoadCareTeam();
  *     const people = await loadCareTeam(connection);
  */
 export function useLoadCareTeam() {
   const { memberId, channels } = useChannels();
-  return async ({ channelUrl }: Pick<Connection, 'channelUrl'>): Promise<CareTeamMember[] | undefined> => {
+  return async (
+    { channelUrl }: Pick<Connection, 'channelUrl'>,
+    onFailure = () => AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG),
+  ): Promise<CareTeamMember[] | undefined> => {
     const channel = channels.find(({ url }) => url === channelUrl);
-    if (!channel) return void AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-    return loadPeople(channel, memberId);
+    if (!channel) return void onFailure();
+    return loadPeople(channel, memberId, onFailure);
   };
 }
 
-async function loadPeople({ members }: ChatChannel, memberId: string | undefined) {
+async function loadPeople({ members }: ChatChannel, memberId: string | undefined, onFailure: () => void) {
   const summary = await ask(
     () =>
       ProfileService.getUsersSummary({
         memberIds: members.filter(({ metaData }) => metaData.type === 'PATIENT').map(({ userId }) => userId),
         providerIds: members.map(({ userId }) => userId),
       }),
-    () => AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG),
+    onFailure,
   );
   if (!summary) return;
   const others = new Map(members.filter(({ userId }) => userId !== memberId).map((user) => [user.userId, user]));
-  return [...summary.adminDetailsList, ...summary.memberDetailList, ...summary.providerDetailList].flatMap((person) => {
+  const people = [...summary.adminDetailsList, ...summary.memberDetailList, ...summary.providerDetailList];
+  return arrayUniqueByKey(people, 'userAccountId').flatMap((person) => {
     const user = others.get(person.userAccountId);
     return user ? { ...user, ...person } : [];
   });

@@ -8,8 +8,9 @@ import { column } from './column';
 import { PageHeader, type PageHeaderProps } from './PageHeader';
 
 type BandProps = PageHeaderProps & {
-  /** From the left to the right end. */
-  colors: readonly [from: Color, to: Color];
+  /** From the left to the right end, or from the top `down`. */
+  colors: readonly [from: Color, ...on: Color[]];
+  down?: boolean;
   /** A small line in capitals over the heading. */
   above?: string;
   heading?: string;
@@ -21,14 +22,20 @@ type BandProps = PageHeaderProps & {
 };
 
 /** The `opening` of a place with a look of its own: a coloured top that the first card reaches into. */
-export function Band({ colors, above, heading, text, centred = false, children, ...header }: BandProps) {
+export function Band({ colors, down = false, above, heading, text, centred = false, children, ...header }: BandProps) {
   const { top } = useSafeAreaInsets();
-  const [from, to] = colors.map(colorOf);
+  const shades = colors.map(colorOf);
   return (
     <View style={styles.band}>
       <StatusBar barStyle="light-content" />
       <View
-        style={[styles.ground, { backgroundColor: from, backgroundImage: `linear-gradient(72deg, ${from}, ${to})` }]}
+        style={[
+          styles.ground,
+          {
+            backgroundColor: shades[0],
+            backgroundImage: `linear-gradient(${down ? 180 : 72}deg, ${[...shades, shades.at(-1)].slice(0, Math.max(2, shades.length)).join(', ')})`,
+          },
+        ]}
       >
         <View style={[styles.disc, styles.left]} />
         <View style={[styles.disc, styles.right]} />

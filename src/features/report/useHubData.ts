@@ -1,0 +1,53 @@
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { type CareTeamMember, useLoadCareTeam } from '../../flows/careTeam';
+import { ask } from '../../services/ask';
+import { PaymentService } from '../../services/PaymentService';
+import { ProfileService } from '../../services/ProfileService';
+import { useScreenData } from '../../services/useScreenData';
+import { connectProfile } from '../../store/profile/connector';
+
+const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId }));
+
+/** How much the member has done, asked for anew with each look at the page. */
+export function useActivityCount() {
+  const { userId = '', fetchContentAssignedToMe } = useMember();
+  const { data, hasFailed, reload } = useScreenData(async () => {
+    fetchContentAssignedToMe();
+    return ask(
+      () => ProfileService.getUserActivity(userId),
+      () => {},
+    );
+  }, userId);
+  return { totalActivitiesCount: data?.totalRecentActivities, activityError: hasFailed, reload };
+}
+
+/** The monthly contribution. Until it is known, nothing is said of it. */
+export function useContribution() {
+  const { userId } = useMember();
+  const { data } = useScreenData(
+    () =>
+      ask(PaymentService.getSubscription, () =>
+        AlertUtil.showErrorMessage('Something went wrong with the subscription service.'),
+      ),
+    userId,
+  );
+  if (!data) return {};
+  const subscriptionAmount = data.subscriptionAmount || null;
+  return { subscriptionAmount, subscriptionPaused: subscriptionAmount !== null && data.cancelled };
+}
+
+const useTeam = connectProfile(({ connections }) => {
+  const channelUrl = connections.activeConnections.find(({ type }) => type === 'CARE_TEAM')?.channelUrl;
+  return { channel: channelUrl ? connections.channels.find(({ url }) => url === channelUrl) : undefined };
+});
+
+/** The people of the care team, as soon as its channel is known and again when it changes. */
+export function useCareTeam() {
+  const { channel } = useTeam();
+  const loadCareTeam = useLoadCareTeam();
+  const { data = [] } = useScreenData<CareTeamMember[]>(
+    async () => (channel ? loadCareTeam({ channelUrl: channel.url }, () => {}) : []),
+    channel?.url,
+  );
+  return data;
+}

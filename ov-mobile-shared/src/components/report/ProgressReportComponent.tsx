@@ -152,4 +152,4 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
 
 const AWNING = 390;
 
-const styles = StyleSheet.create({ awning: { position: 'absolute', top: -64, alignSelf: 'center' } });
+const styles = StyleSheet.create({ awning: { position: 'absolute', top: -112, alignSelf: 'center' } });

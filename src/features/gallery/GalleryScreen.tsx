@@ -22,6 +22,7 @@ import { NotesPage } from './notes';
 import { OffersPage } from './offers';
 import { PicturesPage } from './pictures';
 import { PlayingPage } from './playing';
+import { ReportPage } from './report';
 import { RowsPage } from './rows';
 import { SheetsPage } from './sheets';
 import { TextPage } from './text';
@@ -49,6 +50,7 @@ const pages = {
   Pictures: PicturesPage,
   'Account forms': AccountPage,
   Appointments: AppointmentsPage,
+  'Progress report': ReportPage,
 };
 
 const names = [...Object.keys(pages), 'Lists'] as (keyof typeof pages | 'Lists')[];

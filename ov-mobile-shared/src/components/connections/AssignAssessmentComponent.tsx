@@ -29,7 +29,8 @@ const ERROR_SERVICES_UNREACHABLE = "Something went wrong, we couldn't reach Orva
 async function read<Answer>(reply: Promise<Reply<Answer>>): Promise<Answer | undefined> {
   const answer = await reply.catch(() => undefined);
   if (answer !== undefined && !isErrorReply(answer)) return answer;
-  AlertUtil.showErrorMessage(answer?.errors[0]?.endUserMessage ?? ERROR_SERVICES_UNREACHABLE);
+  const refusal = isErrorReply(answer) ? answer.errors[0]?.endUserMessage : undefined;
+  AlertUtil.showErrorMessage(refusal ?? ERROR_SERVICES_UNREACHABLE);
 }
 
 const filter = (chatbots: Chatbot[], query: string) =>

@@ -3,6 +3,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
+import { timeAnswers } from './chatbot-times.ts';
 import { answers, buildForBrowser, findBrowser, freePort, root, run, start } from './tools.ts';
 
 const ROUNDS = 9;
@@ -65,11 +66,13 @@ const apps = [await app('Empty Expo app', buildEmptyApp()), await app('Orvanta',
 const servers = apps.map(({ port, folder }) =>
   start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: folder }, 'ignore'),
 );
+let answerTimes: number[] = [];
 try {
   await Promise.all(apps.map(({ port }) => answers(`http://127.0.0.1:${port}/`)));
   const browser = await chromium.launch({ executablePath: findBrowser() });
   for (let round = 0; round < ROUNDS; round++)
     for (const { port, visits } of apps) visits.push(await visit(browser, `http://localhost:${port}/`));
+  answerTimes = await timeAnswers(browser, apps[1]?.port ?? '');
   await browser.close();
 } finally {
   for (const server of servers) server.kill();
@@ -81,6 +84,8 @@ for (const { name, visits } of apps) {
   const bytes = median(visits.map((one) => one.bytes));
   console.log(`  ${name}: ${time} ms, ${(bytes / 1e6).toFixed(2)} MB of JavaScript`);
 }
+console.log('\nA chatbot’s next question, beside the back end and the 1350 ms that are meant');
+console.log(`  ${median(answerTimes).toFixed(0)} ms`);
 console.log('\nPhone bundles');
 run('node', ['scripts/bundle.ts']);
 console.log('\nStore');

@@ -177,8 +177,6 @@ export const accents = {
   cardShadow: 'rgba(17, 28, 36, 0.05)',
   footerShadow: 'rgba(17, 28, 36, 0.1)',
   digitLine: '#ebebeb',
-  toggleOn: 'rgb(227,227,227)',
-  toggleOff: 'rgb(215,215,215)',
   controlEdge: '#7F919F',
   cancelButton: '#EF4444',
   appointmentOpen: '#0092f1',

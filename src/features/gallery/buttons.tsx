@@ -1,9 +1,12 @@
 import { AddCardButton } from 'ov-mobile-shared/src/components/buttons/AddCardButton';
 import { BackButton } from 'ov-mobile-shared/src/components/buttons/BackButton';
 import { GradientButton } from 'ov-mobile-shared/src/components/buttons/GradientButton';
+import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
+import { Pair } from 'ov-mobile-shared/src/components/buttons/Pair';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { SearchFloatingButton } from 'ov-mobile-shared/src/components/buttons/SearchFloatingButton';
 import { SecondaryButton } from 'ov-mobile-shared/src/components/buttons/SecondaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { View } from 'react-native';
 import { Sample } from './parts';
 
@@ -28,6 +31,27 @@ export function ButtonsPage() {
           <SecondaryButton text="Choose a time" iconRight="clock" color="primaryIcon" size={20} />
           <SecondaryButton text="Yes" inactiveBtn={false} />
           <SecondaryButton text="No" inactiveBtn />
+        </View>
+      </Sample>
+      <Sample name="PrimaryButton look, inCard, in a Pair">
+        <PrimaryButton look="second" text="Maybe later" />
+        <PrimaryButton look="bad" text="Leave waiting room" />
+        <PrimaryButton inCard text="Book Appointment" iconName="calendar" />
+        <PrimaryButton inCard look="light" text="Add photo" />
+        <PrimaryButton inCard look="bad" text="Cancel" />
+        <Pair>
+          <PrimaryButton inCard look="light" text="Add to favorites" iconName="heart" />
+          <PrimaryButton inCard look="light" text="Share article" iconName="upload" />
+        </Pair>
+        <TextLink text="Skip for now" onPress={() => {}} />
+      </Sample>
+      <Sample name="IconButton">
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          <IconButton name="search" label="Search" />
+          <IconButton name="sliders" label="Filter, set" isActive />
+          <IconButton name="bell" label="News" hasNews />
+          <IconButton name="more-horizontal" label="More" onPicture />
+          <IconButton name="plus" label="Add" disabled />
         </View>
       </Sample>
       <Sample name="BackButton">

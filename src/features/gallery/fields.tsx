@@ -75,13 +75,7 @@ export function FieldsPage() {
         <SearchField value="sleep" onChangeText={() => {}} />
       </Sample>
       <Sample name="ToggleSwitch">
-        <ToggleSwitch
-          label="Notifications"
-          switchOn={on}
-          onPress={() => setOn(!on)}
-          backgroundColorOn="mainPink"
-          backgroundColorOff="neutral50Icon"
-        />
+        <ToggleSwitch label="Notifications" switchOn={on} onPress={() => setOn(!on)} />
         <ToggleSwitch label="Text messages" />
       </Sample>
     </>

@@ -1,7 +1,7 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { SecondaryButton } from 'ov-mobile-shared/src/components/buttons/SecondaryButton';
 import { CommonTextArea } from 'ov-mobile-shared/src/components/fields/CommonTextArea';
-import { SingleCheckListItem } from 'ov-mobile-shared/src/components/rows/SingleCheckListItem';
+import { ChoiceList } from 'ov-mobile-shared/src/components/rows/ChoiceList';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
 import { OptionsSheet } from 'ov-mobile-shared/src/components/sheet/OptionsSheet';
@@ -35,18 +35,10 @@ export function SheetsPage() {
         isOpen={shown === 'long'}
         onClosed={close}
         title="Filter Providers"
+        found="12 total"
         footer={<PrimaryButton text="Show 12 providers" onPress={close} />}
       >
-        {topics.map((topic) => (
-          <SingleCheckListItem
-            key={topic}
-            itemTitle={topic}
-            itemSelected={chosen.includes(topic)}
-            listPress={() =>
-              setChosen(chosen.includes(topic) ? chosen.filter((one) => one !== topic) : [...chosen, topic])
-            }
-          />
-        ))}
+        <ChoiceList choices={topics.map((title) => ({ title }))} selected={chosen} onChange={setChosen} />
       </BottomSheet>
       <OptionsSheet
         isOpen={shown === 'options'}
@@ -64,6 +56,7 @@ export function SheetsPage() {
       />
       <PrivacyDrawer isOpen={shown === 'privacy'} onClosed={close} onAgreed={close} />
       <ConfirmDialog
+        isBad
         isOpen={shown === 'question'}
         title="Cancel this appointment?"
         text="Your provider will be told at once."

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { colors } from '../../styles/colors';
+import { accents, colors } from '../../styles/colors';
 import type { glyphs } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
@@ -31,5 +31,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 32,
     backgroundColor: colors.secondaryIcon,
+    boxShadow: `0 4px 16px ${accents.thumbShadow}`,
   },
 });

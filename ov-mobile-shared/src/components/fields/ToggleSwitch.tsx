@@ -16,8 +16,8 @@ type ToggleSwitchProps = {
 export function ToggleSwitch({
   switchOn = false,
   onPress,
-  backgroundColorOn = 'toggleOn',
-  backgroundColorOff = 'toggleOff',
+  backgroundColorOn = 'mainPink',
+  backgroundColorOff = 'neutral100Icon',
   label,
 }: ToggleSwitchProps) {
   return (

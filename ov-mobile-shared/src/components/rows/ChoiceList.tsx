@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { SingleCheckListItem } from './SingleCheckListItem';
 
 export interface Choice {
@@ -14,14 +15,18 @@ interface ChoiceListProps {
 }
 
 export function ChoiceList({ choices, selected, onChange }: ChoiceListProps) {
-  return choices.map((choice) => (
-    <SingleCheckListItem
-      key={choice.title}
-      itemTitle={choice.title}
-      itemSelected={selected.includes(choice.title)}
-      listPress={() => onChange(toggle(choices, selected, choice))}
-    />
-  ));
+  return (
+    <View>
+      {choices.map((choice) => (
+        <SingleCheckListItem
+          key={choice.title}
+          itemTitle={choice.title}
+          itemSelected={selected.includes(choice.title)}
+          listPress={() => onChange(toggle(choices, selected, choice))}
+        />
+      ))}
+    </View>
+  );
 }
 
 /** The selected titles after a tap on one of the choices, in the order of the list. */

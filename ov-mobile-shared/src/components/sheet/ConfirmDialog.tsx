@@ -1,7 +1,6 @@
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { colors } from '../../styles/colors';
 import { PrimaryButton } from '../buttons/PrimaryButton';
-import { SecondaryButton } from '../buttons/SecondaryButton';
 import { Text } from '../text/Text';
 import { Overlay, unframed } from './Overlay';
 
@@ -23,17 +22,8 @@ type ConfirmDialogProps = {
 
 /** Asks before something that can't be undone. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
-  const {
-    isOpen,
-    title,
-    text,
-    confirmText,
-    cancelText = 'Cancel',
-    onConfirm,
-    onCancel,
-    isLoading = false,
-    isBad = false,
-  } = props;
+  const { isOpen, title, text, confirmText, cancelText = 'Cancel', onConfirm, onCancel } = props;
+  const { isBad = false, isLoading = false } = props;
   const cancel = () => {
     if (!isLoading) onCancel?.();
   };
@@ -41,7 +31,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
     <Overlay label={title} isOpen={isOpen} onClosed={cancel} style={styles.middle}>
       {(open, first) => (
         <Animated.View style={[styles.card, { opacity: open }]}>
-          <ScrollView contentContainerStyle={[styles.content, onCancel && !isBad && styles.twoButtons]}>
+          <ScrollView contentContainerStyle={styles.content}>
             <Text ref={first} tabIndex={-1} role="heading" face="serifProBold" size="TextH4" center style={unframed}>
               {title}
             </Text>
@@ -58,12 +48,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
                 if (isOpen && !isLoading) onConfirm();
               }}
             />
-            {onCancel &&
-              (isBad ? (
-                <PrimaryButton text={cancelText} onPress={cancel} />
-              ) : (
-                <SecondaryButton text={cancelText} onPress={cancel} />
-              ))}
+            {onCancel && <PrimaryButton look={isBad ? 'main' : 'second'} text={cancelText} onPress={cancel} />}
           </ScrollView>
         </Animated.View>
       )}
@@ -75,5 +60,4 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: { width: '100%', maxWidth: 400, flexShrink: 1, borderRadius: 16, backgroundColor: colors.white },
   content: { gap: 16, padding: 24 },
-  twoButtons: { paddingBottom: 8 }, // the second one keeps a distance of its own
 });

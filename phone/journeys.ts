@@ -83,6 +83,27 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
+  'talks with a chatbot': {
+    member: 'alex',
+    async walk({ platform, emit }) {
+      await see('You Have New Pending Connections');
+      // There the list of messages asks a worklet for a number, and worklets don't run here.
+      if (platform === 'ios') return;
+      await press('Continue');
+      await arrive('tabView');
+      await open('ChatBotActivity');
+      await press(/All questions/);
+      await press('Skip to next');
+      const question = 'Let’s begin simply: what did you have for breakfast?';
+      await see(question);
+      emit('hardwareBackPress');
+      await press('Resume Chat');
+      await write(question, 'Bread');
+      await press('Continue');
+      await see('How do you like your mornings?');
+    },
+  },
+
   'tells the bug reporter no token': {
     member: 'alex',
     withServices: true,

@@ -11,8 +11,8 @@ jest.mock('react-native-mmkv', () => ({
   existsMMKV: (id: string) => mockFiles.has(id),
   deleteMMKV: (id: string) => mockFiles.delete(id),
   createMMKV({ id, encryptionKey: key }: { id: string; encryptionKey?: string }) {
-    const known = mockFiles.get(id);
-    const file = known?.key === key && known ? known : { key, texts: new Map<string, string>() };
+    const file = mockFiles.get(id) ?? { key, texts: new Map<string, string>() };
+    if (file.key !== key) throw new Error(`${id} can’t be read with this key`);
     mockFiles.set(id, file);
     return {
       getString: (name: string) => file.texts.get(name),
@@ -27,6 +27,7 @@ jest.mock('react-native-mmkv', () => ({
 test('what members tell lies on the phone encrypted, also what an earlier version kept in clear', async () => {
   mockFiles.set('mmkv.default', { texts: new Map([['state', 'from before']]) });
   mockFiles.set('chat', { texts: new Map([['message', 'Hi']]) });
+  mockFiles.set('texts', { key: 'of another phone', texts: new Map([['state', 'from a backup']]) });
   expect(await appStorage.get('state')).toBe('from before');
   await appStorage.set('playerId', '1');
   chatCache();

@@ -9,6 +9,8 @@ export interface TextStorage {
 }
 
 const KEY = 'appStorageKey';
+const TEXTS = 'texts';
+const CHATS = 'chats';
 /** Of earlier versions, in clear. */
 const CLEAR = 'mmkv.default';
 const CLEAR_CHAT = 'chat';
@@ -27,6 +29,8 @@ function encryptionKey(): string {
   // Fails while the phone has not been unlocked since its start: then nothing is opened, and nothing lost.
   const fresh = uuid.v4().replaceAll('-', '');
   SecureStore.setItem(KEY, fresh, options);
+  // What a backup of another phone brought can't be read here.
+  for (const id of [TEXTS, CHATS]) if (existsMMKV(id)) deleteMMKV(id);
   return fresh;
 }
 
@@ -35,7 +39,7 @@ const openEncrypted = (id: string) =>
 
 let store: MMKV | undefined;
 const open = () => {
-  store ??= withEarlier(openEncrypted('texts'));
+  store ??= withEarlier(openEncrypted(TEXTS));
   return store;
 };
 
@@ -58,5 +62,5 @@ export const appStorage: TextStorage = {
 /** Where the chat service keeps its copy of the chats. */
 export function chatCache(): MMKV | undefined {
   if (existsMMKV(CLEAR_CHAT)) deleteMMKV(CLEAR_CHAT); // the service fills it anew
-  return openEncrypted('chats');
+  return openEncrypted(CHATS);
 }

@@ -43,7 +43,7 @@ export function* ask<Answer>(call: () => Promise<Answer>): Saga<Answer | ErrorRe
 
 /** What a refusal or an error says. */
 export function messageOf(failure: unknown): string {
-  if (isErrorReply(failure)) return failure.errors[0]?.endUserMessage ?? '';
+  if (isErrorReply(failure)) return failure.errors[0]?.endUserMessage || SOMETHING_WENT_WRONG;
   return failure instanceof Error ? failure.message : String(failure);
 }
 

@@ -16,11 +16,15 @@ const ROUNDS = 300;
 
 process.env.NODE_ENV = 'production'; // without the checks of development
 
-// The app's modules name each other without an ending. In Node they take the browser's twins, and of Expo the ids alone.
-const expo = 'data:text/javascript,export const uuid = { v4: () => crypto.randomUUID() }';
+// The app's modules name each other without an ending. In Node they take the browser's twins, and of Expo and React
+// Native what the store's services name.
+const natives: Record<string, string> = {
+  expo: 'export const uuid = { v4: () => crypto.randomUUID() }',
+  'react-native': 'export const Platform = {}, AccessibilityInfo = {}',
+};
 registerHooks({
   resolve(specifier, context, next) {
-    if (specifier === 'expo') return { url: expo, shortCircuit: true };
+    if (natives[specifier]) return { url: `data:text/javascript,${natives[specifier]}`, shortCircuit: true };
     const isOurs = /^(\.|ov-mobile-shared\/)/.test(specifier) && !/\.\w+$/.test(specifier);
     for (const ending of isOurs ? ['.web.ts', '.ts'] : [])
       try {
@@ -30,6 +34,7 @@ registerHooks({
   },
 });
 const { startStore } = await import('../src/store/configureStore');
+const { STATE_RESTORED } = await import('../src/store/core/actionTypes');
 const { persist } = await import('../src/store/core/persistence');
 const { shallowEqual } = await import('react-redux');
 const { makeConnection } = await import('../ov-mobile-shared/src/api/examples/connections.ts');
@@ -97,13 +102,13 @@ const received = (number: number): AppAction => {
 };
 
 let writes = 0;
-let size = 0;
+let stored = '';
 const storage = {
   get: async () => undefined,
   remove: async () => {},
   async set(_: string, text: string) {
     writes++;
-    size = text.length;
+    stored = text;
   },
 };
 // Nothing is asked of the outside here.
@@ -151,16 +156,21 @@ const writing = median((round) => {
   store.dispatch(received(2000 + round));
   persistor.flush();
 });
+if (writes !== burst + ROUNDS) throw new Error(`${writes - burst} of ${ROUNDS} states were written`);
+
+/** What the first screen waits for. */
+const restoring = median(() => store.dispatch({ type: STATE_RESTORED, payload: JSON.parse(stored) }));
 work.cancel();
 
 const share = one / yardstick;
 const line = (what: string, time: number) => console.log(`  ${what.padEnd(50)}${time.toFixed(2).padStart(6)} ms`);
 console.log(
-  `Store: ${CONNECTIONS} connections, ${CHANNELS} channels, ${MESSAGES} messages, ${(size / 1e6).toFixed(1)} MB`,
+  `Store: ${CONNECTIONS} connections, ${CHANNELS} channels, ${MESSAGES} messages, ${(stored.length / 1e6).toFixed(1)} MB`,
 );
 line('JSON.stringify of the whole state', yardstick);
-line(`one received message, shown on ${perMessage} screens`, one);
+line(`one received message, ${perMessage} screens find a change`, one);
 line('the same, and the state written at once', writing);
+line('the stored state taken over at the start', restoring);
 console.log(`  1,000 received messages: ${burst} write${burst === 1 ? '' : 's'}`);
 if (share > 0.1 || burst > 5) {
   console.error('Too slow: a message may take a tenth of the first line, and a burst may cause five writes.');

@@ -1,8 +1,9 @@
 import { createServer, type IncomingHttpHeaders, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
+import { isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
 import { askStore } from 'ov-mobile-shared/src/platform/storeVersion';
-import { HttpClient, isNetworkFailure } from 'ov-mobile-shared/src/services/HttpClient';
+import { HttpClient } from 'ov-mobile-shared/src/services/HttpClient';
 import { AuthStore } from './AuthStore';
 import { NavigationService, type TopNavigator } from './NavigationService';
 

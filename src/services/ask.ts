@@ -1,21 +1,10 @@
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { isNetworkFailure } from 'ov-mobile-shared/src/services/HttpClient';
+import { type Failure, failureOf, SOMETHING_WENT_WRONG } from './outcome';
 
-export const SOMETHING_WENT_WRONG = 'Something went wrong, please try later';
+export { type Failure, failureOf, type Outcome, SOMETHING_WENT_WRONG } from './outcome';
+
 export const WHOOPS = 'Whoops ! something went wrong ! ';
-
-/** How a request ended. After `noAnswer` the back end may have done what it was asked for all the same. */
-export type Outcome =
-  { kind: 'done' } | { kind: 'refused'; message: string; errorCode?: string } | { kind: 'noAnswer'; message: string };
-export type Failure = Exclude<Outcome, { kind: 'done' }>;
-
-/** What a failed request was: a refusal has a text for the member, a fault has none that a member should read. */
-export function failureOf(reply: unknown, text = SOMETHING_WENT_WRONG): Failure {
-  const { endUserMessage, errorCode } = (isErrorReply(reply) && reply.errors[0]) || {};
-  const message = endUserMessage || text;
-  return isNetworkFailure(reply) ? { kind: 'noAnswer', message } : { kind: 'refused', message, errorCode };
-}
 
 /**
  * Asks the back end for a screen: gives the payload, or nothing once the member was told why. Where a screen

@@ -7,3 +7,11 @@ export type ErrorResponse = ErrorReply;
 export function isErrorReply(reply: unknown): reply is ErrorResponse {
   return typeof reply === 'object' && reply !== null && Array.isArray((reply as { errors?: unknown }).errors);
 }
+
+/** What a call comes back with that got no answer. */
+export const NETWORK_FAILURE: ErrorResponse = {
+  errors: [{ endUserMessage: 'Internet connectivity issue', errorCode: 'VALIDATION_FAILURE' }],
+};
+
+/** Tells "no answer" from a refusal by the back end. */
+export const isNetworkFailure = (reply: unknown) => reply === NETWORK_FAILURE;

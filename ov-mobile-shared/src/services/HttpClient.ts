@@ -1,7 +1,7 @@
 import type { Body, Payload, Query } from '../api/contract';
 import { ApiEndpoints, type Endpoint, type EndpointName } from '../api/endpoints';
 import type { ErrorCode, FileRef } from '../api/records';
-import { type ErrorResponse, isErrorReply, type Reply } from '../api/reply';
+import { type ErrorResponse, isErrorReply, NETWORK_FAILURE, type Reply } from '../api/reply';
 import { type Answer, type FormFields, send } from '../platform/transport';
 import { latestVersion } from './storeVersion';
 
@@ -81,25 +81,23 @@ const READS: Endpoint[] = [
 const refusal = (endUserMessage: string, errorCode: ErrorCode): ErrorResponse => ({
   errors: [{ endUserMessage, errorCode }],
 });
-const NETWORK_FAILURE = refusal('Internet connectivity issue', 'VALIDATION_FAILURE');
 const NO_JSON = {};
 const UNEXPECTED = 'An unexpected error occurred. Reason: ';
 const SIGNED_OUT = refusal('Please sign in again.', 'UNAUTHORIZED');
-
-/** Tells "no answer" from a refusal by the back end. */
-export function isNetworkFailure(reply: unknown): boolean {
-  return reply === NETWORK_FAILURE;
-}
 
 /** The one way to the back end. A reply with `errors` is a refusal, any other the payload; faults are thrown. */
 export class HttpClient {
   private static instance: HttpClient | undefined;
 
-  private constructor(
-    private baseUrl: string,
-    private authStore: TokenStore,
-    private navigator: SignInNavigator,
-  ) {}
+  private baseUrl: string;
+  private authStore: TokenStore;
+  private navigator: SignInNavigator;
+
+  private constructor(baseUrl: string, authStore: TokenStore, navigator: SignInNavigator) {
+    this.baseUrl = baseUrl;
+    this.authStore = authStore;
+    this.navigator = navigator;
+  }
 
   static initialize(baseUrl: string, authStore: TokenStore, navigator: SignInNavigator) {
     HttpClient.instance = new HttpClient(baseUrl, authStore, navigator);

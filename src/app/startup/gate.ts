@@ -1,11 +1,10 @@
 import type { AuthTokenInfo, Id } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
 import { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { send } from 'ov-mobile-shared/src/platform/transport';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { isNetworkFailure } from 'ov-mobile-shared/src/services/HttpClient';
 import { DeepLinkService } from '../../links/DeepLinkService';
 import { AuthService } from '../../services/AuthService';
 import { AuthStore } from '../../services/AuthStore';

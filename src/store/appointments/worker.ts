@@ -3,7 +3,7 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
 import { formatTime, timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { all } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import { droppedWhileBusy, latestWins, onceMore } from '../core/ways';

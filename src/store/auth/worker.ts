@@ -1,6 +1,6 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call, race } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, take, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins, TOLD_ELSEWHERE } from '../core/ways';

@@ -1,11 +1,10 @@
 import { uuid } from 'expo';
-import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { isNetworkFailure } from 'ov-mobile-shared/src/services/HttpClient';
+import { type ErrorResponse, isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
 import { delay } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { FAULT, type Failure, failureOf } from '../../services/outcome';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
-import { ask, FAULT, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import type { Outside } from '../core/outside';
 import {
   CHAT_ADD_MESSAGE,

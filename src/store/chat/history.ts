@@ -1,6 +1,6 @@
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { all, call } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga } from '../core/effects';

@@ -2,7 +2,7 @@ import { uuid } from 'expo';
 import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
-import { failureOf } from '../../services/ask';
+import { failureOf } from '../../services/outcome';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
 import { isContact } from '../connections/lists';
 import type { ActionOf } from '../core/actions';

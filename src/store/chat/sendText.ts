@@ -1,7 +1,7 @@
 import type { ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
 import type { ChatError } from 'ov-mobile-shared/src/platform/chatService';
 import { call } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { outside, put, type Saga, select } from '../core/effects';
 import { LIVE_CHAT_ADD_MESSAGE, LIVE_CHAT_MESSAGE_FAILED, type LIVE_CHAT_SEND_TEXT } from './actionTypes';

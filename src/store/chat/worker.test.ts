@@ -1,6 +1,6 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
 import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
 import { testStore } from '../testing';

@@ -1,7 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { all, call } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import { Screens } from '../../services/Screens';
 import { LIVE_CHAT_MARK_AS_READ } from '../chat/actionTypes';
 import type { ActionOf, AppAction } from '../core/actions';

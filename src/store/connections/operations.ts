@@ -1,5 +1,5 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga } from '../core/effects';
 import {

@@ -1,5 +1,5 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { authActionCreators } from '../auth/actions';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
 import { LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';

@@ -1,6 +1,6 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import * as effects from 'typed-redux-saga';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { FAULT, SOMETHING_WENT_WRONG } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from './actions';
 import type { Outside } from './outside';
 import type { RootState } from './state';
@@ -25,11 +25,6 @@ export function* put(action: AppAction): Saga {
 export function* take<T extends ActionType>(...types: T[]): Saga<ActionOf<T>> {
   return yield* effects.take<ActionOf<T>>(types);
 }
-
-/** What a fault counts as. Its own text is for the log: no member should read it. */
-export const FAULT: ErrorResponse = {
-  errors: [{ endUserMessage: SOMETHING_WENT_WRONG, errorCode: 'VALIDATION_FAILURE' }],
-};
 
 /** Asks a service. A call that fails counts as a refusal. */
 export function* ask<Answer>(call: () => Promise<Answer>): Saga<Answer | ErrorResponse> {

@@ -1,4 +1,4 @@
-import type { Failure, Outcome } from '../../services/ask';
+import type { Failure, Outcome } from '../../services/outcome';
 
 /** What every action may carry that asks the back end: whoever dispatches it learns once how it ended. */
 export interface Asking {

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Task } from 'redux-saga';
 import { call } from 'typed-redux-saga';
-import type { Outcome } from '../../services/ask';
+import type { Outcome } from '../../services/outcome';
 import { USER_LOGOUT } from '../auth/actionTypes';
 import { ARCHIVE_CONNECTION, CONNECT } from '../connections/actionTypes';
 import type { ActionOf, AppAction } from './actions';

@@ -1,6 +1,6 @@
 import { buffers, eventChannel, type Task } from 'redux-saga';
 import { call, cancel, fork, race, take } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf, ActionType } from './actions';
 import type { Saga } from './effects';
 import { tellEnd } from './outcome';

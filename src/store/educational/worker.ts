@@ -1,7 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { isResolved, loadEntry } from 'ov-mobile-shared/src/library/content';
-import { type Failure, failureOf } from '../../services/ask';
+import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import { onceMore, queued } from '../core/ways';

@@ -1,5 +1,5 @@
 import type { KelvoContext, KelvoOnBoardingContext, SundayCheckIn, WeekEntry } from 'ov-mobile-shared/src/api/records';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
 

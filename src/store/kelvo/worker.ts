@@ -1,7 +1,7 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { type Failure, failureOf } from '../../services/ask';
+import { FAULT, type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
-import { ask, FAULT, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { tellEnd } from '../core/outcome';
 import { type Ending, onceMore, TOLD_ELSEWHERE } from '../core/ways';
 import {

@@ -1,5 +1,5 @@
 import type { PatientProfile } from 'ov-mobile-shared/src/api/records';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { testStore } from '../testing';
 import { profileActionCreators } from './actions';
 import { PROFILE_GET_MARKED_EDUCATION_CONTENT } from './actionTypes';

@@ -86,8 +86,7 @@ function UploadProgress({ percent }: { percent: number }) {
 const styles = StyleSheet.create({
   system: { marginBottom: 12 },
   frame: {
-    width: 240,
-    maxWidth: '100%',
+    width: '100%',
     height: 200,
     overflow: 'hidden',
     borderRadius: 12,

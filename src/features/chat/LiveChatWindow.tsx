@@ -1,5 +1,6 @@
 import { uuid } from 'expo';
 import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
+import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -44,13 +45,17 @@ export function LiveChatWindow(props: WindowProps) {
 function Chat({ route: { params }, navigation, member }: WindowProps & { member: Member }) {
   const { isLoading, onlineUsers } = useMember();
   const leave = leaveChat(navigation);
+  useSystemBack(leave);
   const connection = useChatPartner(params.connection, leave);
   const { details, ...group } = useGroup(connection, member.userId, leave);
   const { messages, open, send, ...chat } = useOpenChat(connection, details !== undefined, navigation);
   const appointment = useTodaysAppointment(connection);
   const { enterSession, isEntering } = useEnterSession();
   const contact = useContactActions(connection, { patient: member, ...params }, details, navigation);
-  const senderOf = sendersOf(connection, details, usePictures());
+  const pictures = usePictures();
+  // By these alone: the contact is another record with each message, and all rows would be drawn anew.
+  const { type, profilePicture } = connection;
+  const senderOf = sendersOf({ type, profilePicture }, details, pictures);
 
   const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chat.status;
   const isWaiting = isLoading || contact.isBusy || group.isBusy;
@@ -59,7 +64,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const [wasSeen, setWasSeen] = useState(false);
   if (!isCovered && !wasSeen) setWasSeen(true);
 
-  const isPerson = connection.type !== 'CHAT_GROUP' && connection.type !== 'CARE_TEAM';
+  const isPerson = type !== 'CHAT_GROUP' && type !== 'CARE_TEAM';
   const isOnline = isPerson ? onlineUsers.includes(connection.connectionId) : undefined;
 
   const sendMessage = (message: LiveChatMessageRecord) => send({ payload: { message } });
@@ -89,7 +94,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
             messages={messages}
             renderMessage={renderMessage}
             canWrite={status === readyToChat}
-            fileName={`${Date.now()}${member.userId}${connection.connectionId}`}
+            fileName={`${member.userId}${connection.connectionId}`}
             onBack={leave}
             sendText={(text) =>
               sendMessage({

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.highContrastBG,
   },
   ownBubble: { backgroundColor: colors.mainBlue20 },
-  frame: { gap: 6, paddingHorizontal: 6, paddingBottom: 6 },
+  frame: { width: 252, maxWidth: '100%', gap: 6, paddingHorizontal: 6, paddingBottom: 6 },
   above: { marginHorizontal: 8 },
   name: { fontSize: 14, lineHeight: 20 },
   text: { lineHeight: 22 },

@@ -8,6 +8,7 @@ import { drawing } from './quibly.ts';
 import { animate, loading as listening } from './quibly-loading.mjs';
 import { scenes } from './scenes.ts';
 import { things, waiting } from './things.ts';
+import { drawTile, tiles } from './tiles.ts';
 
 const root = join(import.meta.dirname, '../..');
 const assets = join(root, 'ov-mobile-shared/src/assets');
@@ -27,6 +28,13 @@ const moving = [
 for (const [name, picture, motion] of moving) {
   write(`animations/${name}.json`, JSON.stringify(animate(picture, motion)));
   write(`animations/${name}.svg`, move(picture, motion));
+}
+
+for (const [name, tile] of Object.entries(tiles)) {
+  const { still, json, moving } = drawTile(tile);
+  write(`pictures/${name}.svg`, still);
+  write(`animations/${name}.json`, json);
+  write(`animations/${name}.svg`, moving);
 }
 
 for (const [name, png] of await drawIcons()) writeFileSync(join(root, 'assets', `${name}.png`), png);

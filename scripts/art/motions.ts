@@ -6,6 +6,8 @@ type Track = Partial<Record<'rotate' | 'lift' | 'open' | 'show', Key[]>>;
 export interface Motion {
   name: string;
   frames: number;
+  /** Frames in a second. */
+  rate?: number;
   tracks: Partial<Record<string, Track>>;
 }
 
@@ -46,7 +48,7 @@ export const motions: Record<string, Motion> = {
 };
 
 /** The drawing with its tracks as CSS key frames. */
-export function move(drawing: string, { frames, tracks }: Motion): string {
+export function move(drawing: string, { frames, tracks, rate = 30 }: Motion): string {
   const rules: string[] = [];
   const rule = (id: string, property: string, keys: Key[], value: (drawn: number) => string) => {
     const name = `${id}-${property}`;
@@ -54,7 +56,7 @@ export function move(drawing: string, { frames, tracks }: Motion): string {
       ([frame, drawn]) => `${Math.round((frame / frames) * 1e4) / 100}%{${property}:${value(drawn)}}`,
     );
     rules.push(`@keyframes ${name}{${steps.join('')}}`);
-    return `${name} ${frames / 30}s cubic-bezier(.45,0,.35,1) infinite`;
+    return `${name} ${Math.round((frames / rate) * 100) / 100}s cubic-bezier(.45,0,.35,1) infinite`;
   };
   const moving = drawing.replace(/<g ([^>]*)>/g, (whole, text: string) => {
     const a = Object.fromEntries(Array.from(text.matchAll(/([\w-]+)="([^"]*)"/g), ([, key, value]) => [key, value]));

@@ -42,8 +42,14 @@ function create({ identifier, contentType, feature = 'share', channel, metadata,
   return createShareLink(request);
 }
 
+let isMaking = false;
+
 async function share(link: Link, text: string) {
-  const { url, share: openSheet } = await create(link);
+  if (isMaking) return; // a second tap would open a second sheet
+  isMaking = true;
+  const { url, share: openSheet } = await create(link).finally(() => {
+    isMaking = false;
+  });
   await openSheet({ messageHeader: 'Check this out', messageBody: text + url });
 }
 

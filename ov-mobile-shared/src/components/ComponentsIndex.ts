@@ -42,6 +42,12 @@ export const AboutInfoComponent = lazy(async () => ({
 export const AccountRecoveryComponent = lazy(async () => ({
   default: (await import('./account/AccountRecoveryComponent')).AccountRecoveryComponent,
 }));
+export const AnimatedLearningLibView = lazy(async () => ({
+  default: (await import('./library/AnimatedTiles')).AnimatedLearningLibView,
+}));
+export const AnimatedProgressReportEntry = lazy(async () => ({
+  default: (await import('./library/AnimatedTiles')).AnimatedProgressReportEntry,
+}));
 export const ChangePasswordComponent = lazy(async () => ({
   default: (await import('./settings/ChangePasswordComponent')).ChangePasswordComponent,
 }));
@@ -50,6 +56,12 @@ export const ConfirmationNumberComponent = lazy(async () => ({
 }));
 export const EducationalPieceComponent = lazy(async () => ({
   default: (await import('./library/EducationalPieceComponent')).EducationalPieceComponent,
+}));
+export const InlineSearch = lazy(async () => ({
+  default: (await import('./library/older/InlineSearch')).InlineSearch,
+}));
+export const LearningLibraryPlayer = lazy(async () => ({
+  default: (await import('./player/FilmPlayer')).FilmPlayer,
 }));
 export const LoginComponent = lazy(async () => ({
   default: (await import('./account/LoginComponent')).LoginComponent,
@@ -60,8 +72,20 @@ export const NewPasswordComponent = lazy(async () => ({
 export const PendingConnectionsComponent = lazy(async () => ({
   default: (await import('./connections/PendingConnectionsComponent')).PendingConnectionsComponent,
 }));
+export const SectionListComponent = lazy(async () => ({
+  default: (await import('./library/older/lists')).SectionListComponent,
+}));
+export const ShareContentComponent = lazy(async () => ({
+  default: (await import('./library/ShareContentComponent')).ShareContentComponent,
+}));
 export const SupportInfoComponent = lazy(async () => ({
   default: (await import('./policies/infoPages')).SupportInfoComponent,
+}));
+export const TopicDetailsListComponent = lazy(async () => ({
+  default: (await import('./library/older/lists')).TopicDetailsListComponent,
+}));
+export const TopicListComponent = lazy(async () => ({
+  default: (await import('./library/older/lists')).TopicListComponent,
 }));
 export const VerificationCodeComponent = lazy(async () => ({
   default: (await import('./account/VerificationCodeComponent')).VerificationCodeComponent,

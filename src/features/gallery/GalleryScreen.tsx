@@ -14,6 +14,7 @@ import { ChoicesPage } from './choices';
 import { FieldsPage } from './fields';
 import { FramesPage } from './frames';
 import { HeadersPage } from './headers';
+import { LibraryPage } from './library';
 import { ListsPage } from './lists';
 import { LoadingPage } from './loading';
 import { MarksPage } from './marks';
@@ -51,6 +52,7 @@ const pages = {
   'Account forms': AccountPage,
   Appointments: AppointmentsPage,
   'Progress report': ReportPage,
+  'Learning library': LibraryPage,
 };
 
 const names = [...Object.keys(pages), 'Lists'] as (keyof typeof pages | 'Lists')[];

@@ -2,6 +2,7 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import type { ArticleOrder } from 'ov-mobile-shared/src/components/library/articleOrder';
 import { EducationalPieceComponent } from 'ov-mobile-shared/src/components/library/EducationalPieceComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
 import { shareLinks } from '../../links/shareLinks';
 import { ask, SOMETHING_WENT_WRONG } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
@@ -24,9 +25,13 @@ const useArticles = connectEducationalContent(({ educational, profile }) => ({
 
 export function EducationalContentPiece({ route, navigation }: ScreenProps<ArticleParams | undefined>) {
   const { contentSlug, category, topic, ...order } = route.params ?? {};
+  // Opened once more, it begins anew: the member may have gone on to another article.
+  const [opened, setOpened] = useState({ params: route.params, times: 0 });
+  if (opened.params !== route.params) setOpened({ params: route.params, times: opened.times + 1 });
   const { isLoading, completedArticles, bookmarkedArticles, bookmarkContent, markAsCompletedContent } = useArticles();
   return (
     <EducationalPieceComponent
+      key={opened.times}
       {...order}
       entryId={contentSlug}
       isLoading={isLoading}

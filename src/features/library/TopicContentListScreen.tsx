@@ -4,6 +4,7 @@ import { ArticleRow } from 'ov-mobile-shared/src/components/library/ArticleRow';
 import { ListBand } from 'ov-mobile-shared/src/components/library/ListBand';
 import { textOf } from 'ov-mobile-shared/src/components/library/richText';
 import { useInlineSearch } from 'ov-mobile-shared/src/components/library/useInlineSearch';
+import { useListedArticles } from 'ov-mobile-shared/src/components/library/useListedArticles';
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { column } from 'ov-mobile-shared/src/components/page/column';
@@ -19,7 +20,6 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectEducationalContent } from '../../store/educational/connector';
 import type { ArticleListParams } from './targets';
-import { useListedArticles } from './useListedArticles';
 
 const useCompleted = connectEducationalContent(({ profile }) => ({ markAsCompleted: profile.markAsCompleted }));
 

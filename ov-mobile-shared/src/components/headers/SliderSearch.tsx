@@ -25,7 +25,7 @@ type SliderSearchProps<Items> = {
   /** Receives what to show: all items, or those that the query leaves; anew when other items come. */
   propagate: (items: Items) => void;
   hideSearchIcon?: boolean;
-  /** Of the title and the controls while nothing is searched. */
+  /** Of the controls while nothing is searched. */
   color?: Color;
   /** Told when the field comes and goes. */
   onSearch?: (isSearching: boolean) => void;
@@ -89,7 +89,7 @@ export function SliderSearch<Items>(props: SliderSearchProps<Items>) {
             {screenTitle}
           </Text>
         ) : (
-          <Text role="heading" face="manropeBold" size="TextH5" color={color} center>
+          <Text role="heading" face="manropeBold" size="TextH5" center>
             {screenTitle}
           </Text>
         )}

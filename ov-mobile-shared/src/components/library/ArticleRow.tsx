@@ -11,6 +11,7 @@ import { Text } from '../text/Text';
 export type ArticleRowProps = {
   article: Entry<Article>;
   isCompleted: boolean;
+  isBookmarked?: boolean;
   onOpen: (entryId: Id) => void;
   testId?: string;
   /** One of several with lines between them, and no card of its own. */

@@ -17,6 +17,7 @@ export type InlineSearchOptions = {
   /** Searches these only; else the whole library. */
   educationOrder?: readonly Linked<Article>[];
   markedAsCompleted: readonly ArticleMarker[];
+  bookmarked?: readonly ArticleMarker[];
   openSelectedEducation: (entryId: Id) => void;
   /** Shows the back control. */
   backClicked?: () => void;
@@ -92,7 +93,7 @@ const Message = ({ text, children }: { text: string; children?: ReactNode }) => 
 type ResultsProps = ArticleSearch & { options: InlineSearchOptions };
 
 function Results({ options, items, nextPage, loadMore }: ResultsProps) {
-  const { markedAsCompleted, openSelectedEducation, Row = ArticleRow } = options;
+  const { markedAsCompleted, bookmarked = [], openSelectedEducation, Row = ArticleRow } = options;
   const seeRows = useNextPage(items.length, nextPage, loadMore);
   return (
     <View style={styles.veil}>
@@ -106,6 +107,7 @@ function Results({ options, items, nextPage, loadMore }: ResultsProps) {
                 flat
                 article={item}
                 isCompleted={isMarked(markedAsCompleted, item.sys.id)}
+                isBookmarked={isMarked(bookmarked, item.sys.id)}
                 onOpen={openSelectedEducation}
                 testId={`education-content-${item.sys.id}`}
               />

@@ -17,6 +17,8 @@ const animations = {
   'no-payments': () => require('../../assets/animations/no-payments.json'),
   'no-reports': () => require('../../assets/animations/no-reports.json'),
   'something-wrong': () => require('../../assets/animations/something-wrong.json'),
+  'learning-library': () => require('../../assets/animations/learning-library.json'),
+  'progress-report': () => require('../../assets/animations/progress-report.json'),
 };
 
 /** Whether there is a moving one of this picture. */
@@ -27,8 +29,9 @@ export function Animation({ name, size }: AnimationProps) {
   const seen = useSeen();
   const reduced = useReducedMotion();
   if (reduced) return <Picture name={stillOf(name)} size={size} />;
+  const [width, height] = typeof size === 'number' ? [size, size] : size;
   return (
-    <View style={{ width: size, height: size }}>
+    <View style={{ width, height }}>
       {seen && <LottieView source={animations[name]()} autoPlay loop resizeMode="cover" style={{ flex: 1 }} />}
     </View>
   );

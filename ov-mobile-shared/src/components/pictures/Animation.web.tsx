@@ -1,5 +1,5 @@
 import { useReducedMotion } from '../motion/useReducedMotion';
-import { Picture } from './Picture';
+import { Picture, type PictureSize } from './Picture';
 import { PlatformImage } from './PlatformImage';
 import { type PictureName, stillOf } from './pictures';
 
@@ -14,10 +14,12 @@ const animations = {
   'no-payments': require('../../assets/animations/no-payments.svg'),
   'no-reports': require('../../assets/animations/no-reports.svg'),
   'something-wrong': require('../../assets/animations/something-wrong.svg'),
+  'learning-library': require('../../assets/animations/learning-library.svg'),
+  'progress-report': require('../../assets/animations/progress-report.svg'),
 };
 
 type AnimationName = keyof typeof animations;
-export type AnimationProps = { name: AnimationName; size: number };
+export type AnimationProps = { name: AnimationName; size: PictureSize };
 
 /** Whether there is a moving one of this picture. */
 export const moves = (name: PictureName): name is PictureName & AnimationName => name in animations;
@@ -26,5 +28,6 @@ export const moves = (name: PictureName): name is PictureName & AnimationName =>
 export function Animation({ name, size }: AnimationProps) {
   const reduced = useReducedMotion();
   if (reduced) return <Picture name={stillOf(name)} size={size} />;
-  return <PlatformImage source={animations[name]} fit="contain" style={{ width: size, height: size }} />;
+  const [width, height] = typeof size === 'number' ? [size, size] : size;
+  return <PlatformImage source={animations[name]} fit="contain" style={{ width, height }} />;
 }

@@ -2,10 +2,12 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import { PlatformImage } from './PlatformImage';
 import { type PictureName, pictures } from './pictures';
 
+/** A number for a square, or its width and height. */
+export type PictureSize = number | readonly [width: number, height: number];
+
 type PictureProps = {
   name: PictureName;
-  /** A number for a square, or its width and height. */
-  size: number | readonly [width: number, height: number];
+  size: PictureSize;
   /** Only where the picture alone carries a meaning. */
   label?: string;
   style?: StyleProp<ImageStyle>;

@@ -45,6 +45,8 @@ export const pictures = {
   'favorites-bg': require('../../assets/pictures/favorites-cover.svg'),
   'group-CTA-default': require('../../assets/pictures/group-banner.svg'),
   play: require('../../assets/pictures/film.svg'),
+  'learning-library': require('../../assets/pictures/learning-library.svg'),
+  'progress-report': require('../../assets/pictures/progress-report.svg'),
 
   // kinds of care
   evaluation: require('../../assets/pictures/evaluation.svg'),

@@ -1,14 +1,19 @@
-import type { Article, Entry } from 'ov-mobile-shared/src/api/records';
-import { articleIds } from 'ov-mobile-shared/src/components/library/articleOrder';
-import { type ArticleMarker, isMarked, isResolved, loadEntry } from 'ov-mobile-shared/src/library/content';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { ArticleListParams } from './targets';
+import type { Article, Entry, Linked } from '../../api/records';
+import { type ArticleMarker, isMarked, isResolved, loadEntry } from '../../library/content';
+import { type ArticleOrder, articleIds } from './articleOrder';
+
+/** A topic's articles, or with one of the two flags those of `content`. */
+export interface ArticleSource extends Omit<ArticleOrder, 'educationOrder'> {
+  content?: ArticleOrder['educationOrder'];
+  educationOrder?: readonly Linked<Article>[];
+}
 
 /**
  * The articles of a list. Those of a topic come with it; others are fetched one by one, and what was recommended once
  * more whenever the member has read some of it.
  */
-export function useListedArticles(params: ArticleListParams, completed: readonly ArticleMarker[]) {
+export function useListedArticles(params: ArticleSource, completed: readonly ArticleMarker[]) {
   const { fromRecommendedContent, fromFavouriteContent, content, educationOrder = [] } = params;
   const isTopic = !fromRecommendedContent && !fromFavouriteContent;
   const ids = isTopic ? [] : articleIds({ ...params, educationOrder: content });

@@ -6,7 +6,7 @@ import { ListPage } from 'ov-mobile-shared/src/components/page/ListPage';
 import type { PageHeaderProps } from 'ov-mobile-shared/src/components/page/PageHeader';
 import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
 import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 
 const segments = [
   { title: 'Entries', segmentId: 'entries' },
@@ -31,34 +31,43 @@ export function ListsPage(header: PageHeaderProps) {
   const [nextPage, setNextPage] = useState<'there' | 'loading' | 'failed'>();
   const [isRefreshing, setIsRefreshing] = useState(false);
 
+  // What comes for a list that is no longer shown is nothing for the next one.
+  const opened = useRef(0);
+  const later = (answer: () => void) => {
+    const mine = opened.current;
+    setTimeout(() => mine === opened.current && answer(), 1000);
+  };
+
   const open = (segment: typeof list) => {
+    opened.current++;
+    setIsRefreshing(false);
     setList(segment);
     setRows([]);
     setNextPage(undefined);
     setStatus('loading');
-    setTimeout(() => {
+    later(() => {
       setStatus(segment === 'failure' ? 'failed' : undefined);
       if (segment !== 'entries') return;
       setRows(entries(1, PAGE));
       setNextPage('there');
-    }, 1000);
+    });
   };
   const refresh = () => {
     if (rows.length === 0) return open(list);
     setIsRefreshing(true);
-    setTimeout(() => {
+    later(() => {
       setRows((known) => [(known[0] ?? 1) - 1, ...known]);
       setIsRefreshing(false);
-    }, 1000);
+    });
   };
   const goOn = () => {
     const last = rows.at(-1) ?? 0;
     setNextPage('loading');
-    setTimeout(() => {
+    later(() => {
       if (last === 2 * PAGE && nextPage !== 'failed') return setNextPage('failed');
       setRows((known) => [...known, ...entries(last + 1, PAGE)]);
       setNextPage(last + PAGE < 40 ? 'there' : undefined);
-    }, 1000);
+    });
   };
 
   return (

@@ -7,6 +7,9 @@ export const FAULT: ErrorResponse = {
   errors: [{ endUserMessage: SOMETHING_WENT_WRONG, errorCode: 'VALIDATION_FAILURE' }],
 };
 
+/** Whether the back end may have done all the same what it was asked for. */
+export const isUnsure = (reply: unknown) => reply === FAULT || isNetworkFailure(reply);
+
 /** How a request ended. After `noAnswer` the back end may have done what it was asked for all the same. */
 export type Outcome =
   { kind: 'done' } | { kind: 'refused'; message: string; errorCode?: string } | { kind: 'noAnswer'; message: string };

@@ -1,7 +1,7 @@
 import { uuid } from 'expo';
-import { type ErrorResponse, isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
+import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { delay } from 'typed-redux-saga';
-import { FAULT, type Failure, failureOf } from '../../services/outcome';
+import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
@@ -49,8 +49,7 @@ function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<
   yield* put({ type: CHAT_SEND_MESSAGE_IN_PROGRESS, payload: message, meta });
   const reply = yield* ask(() => tell(ConversationService, message, context));
   if (isErrorReply(reply)) {
-    const isUnsure = reply === FAULT || isNetworkFailure(reply);
-    if (isUnsure && (yield* wasTaken(message, conversation))) {
+    if (isUnsure(reply) && (yield* wasTaken(message, conversation))) {
       const newest = yield* select(({ chat }) => chat.chatMessages[0]);
       // Nothing was said to the answer yet, or the conversation ended with it.
       return newest?.type === 'message' ? yield* send(eventOf(context, 'Next'), conversation) : undefined;

@@ -82,6 +82,14 @@ describe('the wallet', () => {
     expect(wallet()).toEqual({ balance: 35, transactionHistory: [], isLoading: false });
   });
 
+  test('shows what was paid in though the reply to the top-up was lost', async () => {
+    const fetchWallet = async () => ({ balance: 35, transactionHistory: [] });
+    const { store } = testStore({ outside: { PaymentService: { topupWallet: lose, fetchWallet } } });
+    store.dispatch(paymentActionCreators.topupWallet({ request }));
+    await settle();
+    expect(store.getState().payment.wallet).toMatchObject({ balance: 35, isLoading: false });
+  });
+
   test.each([
     ['a top-up', { topupWallet: lose }, paymentActionCreators.topupWallet({ request }, callback)],
     ['a silent load', { fetchWallet: lose }, paymentActionCreators.fetchWalletSilently(callback)],

@@ -1,6 +1,6 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/outcome';
+import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga } from '../core/effects';
 import { droppedWhileBusy, onceMore, queued } from '../core/ways';
@@ -23,7 +23,7 @@ import {
 export function* paymentWorker(): Saga {
   yield* onceMore(FETCH_CARDS_LIST, loadCards, { outdatedBy: [DELETE_CARD_SUCCESS] });
   yield* queued(DELETE_CARD, deleteCard);
-  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet, { outdatedBy: [WALLET_TOPUP_SUCCESSFULL] });
+  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet);
   yield* droppedWhileBusy(WALLET_TOPUP_REQUESTED, topUp);
 }
 
@@ -73,6 +73,8 @@ function* topUp({ payload: { request } }: ActionOf<typeof WALLET_TOPUP_REQUESTED
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: WALLET_TOPUP_FAILED });
+    // It may have been paid all the same: the balance says so, before anybody pays again.
+    if (isUnsure(reply)) yield* put({ type: FETCH_WALLET_SILENT });
     return failureOf(reply);
   }
   yield* put({ type: FETCH_WALLET });

@@ -1,3 +1,4 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
@@ -32,6 +33,8 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
   const avatar = useChatbotAvatar(given);
   const [hasOptions, setHasOptions] = useState(false);
   const [answered, setAnswered] = useState<ChatbotMessageRecord>();
+  /** The message that was read: it stays until the next one comes. */
+  const [readId, setReadId] = useState<Id>();
 
   const newest = messages[0];
   const isOwn = (message: ChatbotMessageRecord) => message.user._id === memberId;
@@ -40,7 +43,8 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
   const asking = isAnswered ? answered : newest;
   const panel = isPaused ? undefined : panelOf(asking, isCompleted);
   const isAmongMessages = panel === 'multi-dropdown';
-  const isWaiting = !isPaused && !isCompleted && (isAwaited ? panel !== 'provider-message' : !panel);
+  const isRead = panel === 'provider-message' && asking?._id === readId;
+  const isWaiting = !isPaused && !isCompleted && (isAwaited ? !isRead : !panel);
   const isOverdue = useOverdue(isAwaited);
   const hasCover = isWaiting || (!!panel && !isAmongMessages);
 
@@ -64,7 +68,7 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
   };
   const minimizePopup = () => {
     // The message is read, and the next one about to come.
-    const isChanging = panel === 'provider-message' && isAwaited && isOnline && !isOverdue;
+    const isChanging = isRead && isAwaited && isOnline && !isOverdue;
     if (!isChanging) conversation.pause();
   };
   const exits: Record<Exit, (filter?: string) => void> = {
@@ -73,7 +77,6 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
     SERVICES_LIST: () => navigation.navigate(Screens.APPT_SELECT_SERVICE_TYPE_SCREEN),
     FILTERED_PROVIDER_LIST: (selectedFilter) =>
       navigation.navigate(Screens.REQUEST_APPT_SELECT_PROVIDER_SCREEN, { selectedFilter }),
-    BACK: leave,
   };
   return (
     <View style={{ flex: 1 }}>
@@ -111,7 +114,7 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
           </MessageList>
         </Page>
       </Covered>
-      {hasCover && (
+      {hasCover && !isCompleted && (
         <WaitingCover
           isCovered={!isWaiting}
           isOnline={isOnline}
@@ -119,12 +122,19 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
         />
       )}
       {asking && panel && !isAmongMessages && (!isWaiting || isAnswered) && (
-        <ChatbotSlideModal key={`${asking._id} ${panel}`} visible={!isWaiting} onClose={minimizePopup}>
+        <ChatbotSlideModal
+          key={panel === 'chatbot-completed' ? panel : asking._id}
+          visible={!isWaiting}
+          onClose={minimizePopup}
+        >
           <CustomChatView
             kind={panel}
             message={asking}
             onSend={send}
-            fetchNext={conversation.fetchNext}
+            fetchNext={() => {
+              setReadId(asking._id);
+              conversation.fetchNext();
+            }}
             minimizePopup={minimizePopup}
             navigateToNextScreen={(exit, filter) => exits[exit](filter)}
             isAwaited={isAwaited}

@@ -17,7 +17,16 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
   const titleRef = useFirstRead();
 
   const canContinue = isAnswered(question, answers);
-  const field = <AnswerField question={question} answers={answers} onAnswer={setAnswers} isAlone />;
+  const send = () => onSend(answers.join(', '));
+  const field = (
+    <AnswerField
+      question={question}
+      answers={answers}
+      onAnswer={setAnswers}
+      onNext={canContinue ? send : undefined}
+      isAlone
+    />
+  );
   return (
     <FullPage
       onBack={minimizePopup}
@@ -26,7 +35,7 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
         (isTyped || canContinue) && (
           <View style={styles.footer}>
             {isTyped && field}
-            <PrimaryButton text="Continue" disabled={!canContinue} onPress={() => onSend(answers.join(', '))} />
+            <PrimaryButton text="Continue" disabled={!canContinue} onPress={send} />
           </View>
         )
       }

@@ -8,7 +8,7 @@ import type { ChatbotMessageRecord } from '../../../store/chat/types';
 import type { Answer } from '../useConversation';
 
 /** Where a panel can lead. */
-export type Exit = 'PAYMENT' | 'PROVIDERS_LIST' | 'SERVICES_LIST' | 'FILTERED_PROVIDER_LIST' | 'BACK';
+export type Exit = 'PAYMENT' | 'PROVIDERS_LIST' | 'SERVICES_LIST' | 'FILTERED_PROVIDER_LIST';
 
 /** What every answer panel gets: the message that it belongs to, and the ways on from there. */
 export interface PanelProps {

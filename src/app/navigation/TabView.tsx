@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LinkOffers } from '../../links/LinkOffers';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
 import { type RouteName, Screens } from '../../services/Screens';
 import { connectAppState } from '../../store/auth/connector';
@@ -55,40 +56,43 @@ export function TabView() {
   const badges = useBadges() as Record<string, unknown>;
   const { bottom } = useSafeAreaInsets();
   return (
-    <Tab.Navigator
-      initialRouteName={Screens.SERVICE_LIST_SCREEN}
-      backBehavior="initialRoute"
-      screenOptions={{
-        headerShown: false,
-        tabBarShowLabel: false,
-        tabBarStyle: { height: Math.max(70, 54 + bottom), borderTopColor: colors.borderColor },
-        tabBarIconStyle: { flex: 1 }, // in the middle of the bar
-      }}
-      screenListeners={({ route, navigation }) => ({
-        // The library may have been opened to choose an article for somebody; its own tab always shows it as it is. Left
-        // to itself, the press would bring back the parameters that the tab had.
-        tabPress(event) {
-          if (route.name !== Screens.SECTION_LIST_SCREEN) return;
-          event.preventDefault();
-          navigation.navigate(route.name, { forAssignment: false });
-        },
-      })}
-    >
-      {tabScreens.map(({ name, component }) => {
-        const { icon, label } = tabs[name as TabName];
-        const badge = badges[name] === true;
-        return (
-          <Tab.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={{
-              tabBarAccessibilityLabel: badge ? `${label}, something new` : label,
-              tabBarIcon: ({ focused }) => <BadgedTabIcon iconName={icon} focused={focused} hasBadge={badge} />,
-            }}
-          />
-        );
-      })}
-    </Tab.Navigator>
+    <>
+      <Tab.Navigator
+        initialRouteName={Screens.SERVICE_LIST_SCREEN}
+        backBehavior="initialRoute"
+        screenOptions={{
+          headerShown: false,
+          tabBarShowLabel: false,
+          tabBarStyle: { height: Math.max(70, 54 + bottom), borderTopColor: colors.borderColor },
+          tabBarIconStyle: { flex: 1 }, // in the middle of the bar
+        }}
+        screenListeners={({ route, navigation }) => ({
+          // The library may have been opened to choose an article for somebody; its own tab always shows it as it is. Left
+          // to itself, the press would bring back the parameters that the tab had.
+          tabPress(event) {
+            if (route.name !== Screens.SECTION_LIST_SCREEN) return;
+            event.preventDefault();
+            navigation.navigate(route.name, { forAssignment: false });
+          },
+        })}
+      >
+        {tabScreens.map(({ name, component }) => {
+          const { icon, label } = tabs[name as TabName];
+          const badge = badges[name] === true;
+          return (
+            <Tab.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{
+                tabBarAccessibilityLabel: badge ? `${label}, something new` : label,
+                tabBarIcon: ({ focused }) => <BadgedTabIcon iconName={icon} focused={focused} hasBadge={badge} />,
+              }}
+            />
+          );
+        })}
+      </Tab.Navigator>
+      <LinkOffers />
+    </>
   );
 }

@@ -74,6 +74,51 @@ test('confirms a paid request from its notification without asking for money', a
   await expect(page.getByText('You are booked!')).toBeVisible();
 });
 
+test('follows the clock while an appointment is open, and leads into its session', async ({ page, world }) => {
+  await page.clock.install();
+  await enter(page, world, 'alex');
+  await expect(card(page, 'Coaching session')).toBeVisible();
+  await segment(page, 'Current').click();
+  await card(page, 'Individual therapy').getByRole('button').first().click();
+  await expect(page.getByRole('timer', { name: /^0 hours, 4 minutes, / })).toBeVisible();
+  await page.clock.fastForward('01:00:00');
+  await expect(page.getByRole('timer')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Upcoming appointment' })).toBeVisible();
+
+  await world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'refusal', text: 'Not yet' });
+  await button(page, 'Go to waiting room').click();
+  await expect(page.getByText('Not yet')).toBeVisible();
+  await button(page, 'Go to waiting room').click();
+  await expect(page).toHaveURL(/Telehealth/);
+  await page.goBack();
+
+  await segment(page, 'Current').click();
+  await card(page, 'Individual therapy').getByRole('button').first().click();
+  await page.clock.fastForward('25:00:00');
+  await expect(page.getByRole('heading', { name: 'Missed appointment' })).toBeVisible();
+  await expect(button(page, 'Request new appointment')).toBeVisible();
+  await expect(page.getByText('Reconnecting Chat Service')).toBeHidden(); // a day without a sign of life
+});
+
+test('gives a new time after a provider who did not come, once', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  const missed = { appointmentId: 'appointment-provider-missing', participantId: 'tomasz-nowak' };
+  await openScreen(page, 'AppointmentSelectDateTimeScreen', {
+    selectedProvider: missed.participantId,
+    selectedService: 'finding-your-way.tomasz-nowak',
+    originalAppointment: missed,
+    isNoShowReschedule: true,
+  });
+  await expect(page.getByText('No time slot available this month')).toBeVisible();
+  await button(page, 'Next month').click();
+  await page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio', { disabled: false }).first().click();
+  await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').first().click();
+  await button(page, 'Next').click();
+  await expect(page.getByRole('heading', { name: 'You’re rescheduled.' })).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/AppointmentsScreen');
+});
+
 const cancellations = [
   ['Individual therapy', 'Appointment successfully canceled. payment refunded to your wallet.', 80],
   ['Full evaluation', 'Your appointment has been cancelled.', 0],
@@ -85,11 +130,8 @@ test('cancels, and says what becomes of the money', async ({ page, world }) => {
   for (const [service, toast, refund] of cancellations)
     await test.step(service, async () => {
       const before = await balance(page);
-      // The list that has just loaded opens the pending ones.
-      await expect(async () => {
-        await segment(page, 'Current').click();
-        await card(page, service).first().getByRole('button').first().click({ timeout: 1000 });
-      }).toPass();
+      await segment(page, 'Current').click();
+      await card(page, service).first().getByRole('button').first().click();
       await button(page, 'More').click();
       await button(page, 'Cancel appointment').click();
       await expect(page.getByText(toast)).toBeVisible();

@@ -178,7 +178,6 @@ export const accents = {
   footerShadow: 'rgba(17, 28, 36, 0.1)',
   digitLine: '#ebebeb',
   controlEdge: '#7F919F',
-  cancelButton: '#EF4444',
   appointmentOpen: '#0092f1',
   appointmentOff: '#BFC7BD',
   appointmentDone: '#ffca00',

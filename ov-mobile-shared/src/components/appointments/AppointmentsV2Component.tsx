@@ -56,10 +56,11 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
   const shown = segmentsOf(found ?? appointments, now);
 
   const openSegment = useRef((_: SegmentId) => {});
-  const wasLoading = useRef(loaders.current);
+  // What waits for an answer comes to the front after a load, unless the member has turned to another list meanwhile.
+  const isToMove = useRef(false);
   const followLoading = useEffectEvent(() => {
-    if (wasLoading.current && !loaders.current && shown.pending.length > 0) openSegment.current('pending');
-    wasLoading.current = loaders.current;
+    if (isToMove.current && !loaders.current && shown.pending.length > 0) openSegment.current('pending');
+    isToMove.current = loaders.current;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the end of a load is what counts
   useEffect(() => followLoading(), [loaders.current]);
@@ -95,13 +96,17 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
       top={
         <CommonSegmentHeader
           segments={segments}
-          segmentChanged={setSegmentId}
+          segmentChanged={(id) => {
+            isToMove.current = false;
+            setSegmentId(id);
+          }}
           setTabControl={(control) => {
             openSegment.current = control;
           }}
         />
       }
-      list={segmentId}
+      // A search begins at the top, with the few rows that are in sight: it answers at once.
+      list={found ? `${segmentId} found` : segmentId}
       rows={shown[segmentId]}
       keyExtractor={({ appointmentId }) => appointmentId}
       renderItem={({ item }) => {

@@ -1,4 +1,4 @@
 import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton';
 
 /** Calls something off. */
-export const CancelButton = (props: PrimaryButtonProps) => <PrimaryButton {...props} bgColor="cancelButton" />;
+export const CancelButton = (props: PrimaryButtonProps) => <PrimaryButton {...props} look="bad" />;

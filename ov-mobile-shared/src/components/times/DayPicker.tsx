@@ -1,4 +1,4 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentRef, type ComponentType, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { formatTime } from '../../services/times';
 import { pick } from '../choices/pick';
@@ -31,12 +31,22 @@ export type MonthsProps = {
   onChange: (month: string) => void;
 };
 
+/** From one day to the next. */
+const STEP = 72;
+
 /** Picks a day from today on. It runs to both edges of the page. */
 export function DayPicker(props: DayPickerProps) {
   const { value, onChange, onMonth, isFull, monthCount = 12, Months = MonthPager, tone = 'blue' } = props;
   const [today] = useState(() => formatTime(new Date(), 'YYYY-MM-DD'));
   const months = monthsFrom(today, monthCount);
   const [month, setMonth] = useState(months.findLast((first) => value && first <= value) ?? today);
+  const days = daysFrom(month);
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
+  const firstFree = days.findIndex((day) => !isFull?.(day));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each month has a strip of its own
+  useEffect(() => {
+    if (firstFree > 0) strip.current?.scrollTo({ x: firstFree * STEP, animated: false });
+  }, [month, firstFree]);
   return (
     <View style={styles.wide}>
       <Months
@@ -50,13 +60,14 @@ export function DayPicker(props: DayPickerProps) {
       />
       <ScrollView
         key={month}
+        ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
         role="radiogroup"
         aria-label="Day"
         contentContainerStyle={[column, styles.days]}
       >
-        {daysFrom(month).map((day) => {
+        {days.map((day) => {
           const isChosen = day === value;
           const isOff = isFull?.(day) ?? false;
           const weekday = day === today ? 'Today' : formatTime(day, 'ddd');

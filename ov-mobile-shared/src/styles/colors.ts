@@ -194,6 +194,10 @@ export const accents = {
   searchVeil: 'rgba(0, 0, 0, 0.3)',
   libraryNight: '#0b3f78',
   noNight: 'rgba(11, 63, 120, 0)',
+  stepLine: '#CFD9E0',
+  stepLater: '#E0E8ED',
+  celebration: '#146C29',
+  paleOnCelebration: 'rgba(255, 255, 255, 0.16)',
   trackOnNight: 'rgba(255, 255, 255, 0.28)',
 } as const;
 

@@ -19,3 +19,5 @@ export const KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS = 'kelvoSundayCheckin/UPDATE_SU
 export const KELVO_SUNDAY_CHECKINS_LIST_FETCH = 'kelvoSundayCheckinsList/FETCH';
 export const KELVO_SUNDAY_CHECKINS_LIST_FETCHED = 'kelvoSundayCheckinsList/FETCHED';
 export const KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED = 'kelvoSundayCheckinsList/FETCHED_FAILED';
+export const KELVO_PROFILE_ELEMENTS_SAVE = 'kelvoProfileElements/SAVE';
+export const KELVO_PROFILE_ELEMENTS_SENT = 'kelvoProfileElements/SENT';

@@ -4,6 +4,7 @@ import {
   KELVO_CONTEXT_UPDATE,
   KELVO_ON_BOARDING_CONTEXT_FETCH,
   KELVO_ON_BOARDING_CONTEXT_UPDATE,
+  KELVO_PROFILE_ELEMENTS_SAVE,
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_UPDATE,
   KELVO_SUNDAY_CHECKINS_LIST_FETCH,
@@ -17,4 +18,6 @@ export const kelvoActionCreators = {
   fetchKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_FETCH),
   updateKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_UPDATE),
   fetchKelvoSundayCheckinsList: asker(KELVO_SUNDAY_CHECKINS_LIST_FETCH),
+  /** One after the other. Without elements it only waits, with `onEnd`, for those on their way. */
+  saveProfileElements: creator(KELVO_PROFILE_ELEMENTS_SAVE),
 };

@@ -15,6 +15,8 @@ import {
   KELVO_ON_BOARDING_CONTEXT_UPDATE,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
+  KELVO_PROFILE_ELEMENTS_SAVE,
+  KELVO_PROFILE_ELEMENTS_SENT,
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_FETCHED,
   KELVO_SUNDAY_CHECKIN_FETCHED_FAILED,
@@ -41,6 +43,7 @@ const DEFAULT: KelvoState = {
   kelvoSundayCheckIn: null,
   kelvoSundayCheckInUpdated: false,
   kelvoSundayCheckInsList: [],
+  unsentElements: [],
 };
 
 /** Each request is counted when it is made and when its one result comes. */
@@ -95,6 +98,11 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
       return saved(state, 'kelvoOnBoardingContext');
     case KELVO_SUNDAY_CHECKIN_UPDATE_FAILED:
       return saved(state, 'kelvoSundayCheckIn');
+
+    case KELVO_PROFILE_ELEMENTS_SAVE:
+      return action.payload.length ? { ...state, unsentElements: [...state.unsentElements, ...action.payload] } : state;
+    case KELVO_PROFILE_ELEMENTS_SENT:
+      return { ...state, unsentElements: state.unsentElements.slice(action.payload) };
 
     default:
       return state;

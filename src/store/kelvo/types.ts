@@ -2,6 +2,7 @@ import type {
   Id,
   KelvoContext,
   KelvoOnBoardingContext,
+  ProfileElement,
   SundayCheckIn,
   WeekEntry,
 } from 'ov-mobile-shared/src/api/records';
@@ -19,6 +20,8 @@ import type {
   KELVO_ON_BOARDING_CONTEXT_UPDATE,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
+  KELVO_PROFILE_ELEMENTS_SAVE,
+  KELVO_PROFILE_ELEMENTS_SENT,
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_FETCHED,
   KELVO_SUNDAY_CHECKIN_FETCHED_FAILED,
@@ -53,6 +56,8 @@ export interface KelvoState {
   kelvoSundayCheckIn: SundayCheckIn | null;
   kelvoSundayCheckInUpdated: boolean;
   kelvoSundayCheckInsList: WeekEntry[];
+  /** Answers for the member's profile that the back end has not answered yet, oldest first. */
+  unsentElements: ProfileElement[];
 }
 
 export interface KelvoActions {
@@ -77,4 +82,6 @@ export interface KelvoActions {
   [KELVO_SUNDAY_CHECKINS_LIST_FETCH]: Asking;
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED]: { kelvoSundayCheckInsList: WeekEntry[] };
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED]: { errorMsg: string };
+  [KELVO_PROFILE_ELEMENTS_SAVE]: Asking & { payload: ProfileElement[] };
+  [KELVO_PROFILE_ELEMENTS_SENT]: { payload: number };
 }

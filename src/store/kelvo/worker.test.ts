@@ -1,4 +1,5 @@
 import type { KelvoContext, KelvoOnBoardingContext, SundayCheckIn, WeekEntry } from 'ov-mobile-shared/src/api/records';
+import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
@@ -154,4 +155,33 @@ test.each([
   const { kelvo } = store.getState();
   expect(kelvo).toMatchObject({ isLoading: false, error: isFailure, errorMsg: isFailure ? 'No' : null });
   expect(Object.keys(documents).filter((name) => !kelvo[name as keyof typeof documents])).toEqual(emptied);
+});
+
+test('answers for the profile leave one after the other, and those without a reply go out again', async () => {
+  const element = (key: string) => ({ profileElementKey: key, profileElementValue: ['Yes'] });
+  const sent: string[] = [];
+  const replies = [NETWORK_FAILURE, {}, refusal('VALIDATION_FAILURE')];
+  const { store } = testStore({
+    outside: {
+      ProfileService: {
+        async addMultipleProfileElement({ profileElements }) {
+          sent.push(profileElements.map(({ profileElementKey }) => profileElementKey).join(' '));
+          return replies.shift() ?? {};
+        },
+      },
+    },
+  });
+  const onEnd = jest.fn();
+  const save = (...keys: string[]) => store.dispatch(kelvoActionCreators.saveProfileElements(keys.map(element), onEnd));
+  save('a');
+  await settle();
+  expect(store.getState().kelvo.unsentElements).toHaveLength(1);
+  save('b');
+  save('c');
+  await settle();
+  save();
+  await settle();
+  expect(sent).toEqual(['a', 'a b', 'c']);
+  expect(store.getState().kelvo.unsentElements).toEqual([]);
+  expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'done', 'refused', 'done']);
 });

@@ -2,7 +2,8 @@ import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply
 import { FAULT, type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
-import { tellEnd } from '../core/outcome';
+import { type Asking, tellEnd } from '../core/outcome';
+import type { Outside } from '../core/outside';
 import { type Ending, onceMore, TOLD_ELSEWHERE } from '../core/ways';
 import {
   KELVO_CONTEXT_FETCH,
@@ -17,6 +18,8 @@ import {
   KELVO_ON_BOARDING_CONTEXT_UPDATE,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
+  KELVO_PROFILE_ELEMENTS_SAVE,
+  KELVO_PROFILE_ELEMENTS_SENT,
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_FETCHED,
   KELVO_SUNDAY_CHECKIN_FETCHED_FAILED,
@@ -44,6 +47,7 @@ export function* kelvoWorker(): Saga {
   yield* inTurn(KELVO_ON_BOARDING_CONTEXT_FETCH, loadOnBoarding, KELVO_ON_BOARDING_CONTEXT_UPDATE, saveOnBoarding);
   yield* inTurn(KELVO_SUNDAY_CHECKIN_FETCH, loadCheckIn, KELVO_SUNDAY_CHECKIN_UPDATE, saveCheckIn);
   yield* onceMore(KELVO_SUNDAY_CHECKINS_LIST_FETCH, (...fetches) => answer(fetches, loadCheckIns));
+  yield* onceMore(KELVO_PROFILE_ELEMENTS_SAVE, sendElements);
 }
 
 /** One queue for what is asked of a document, so that no fetch brings back what was there before a save. */
@@ -139,7 +143,7 @@ function* saveContext(): Saga<Failure | undefined> {
 
 /** Done when the fresh document is there. */
 function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>): Saga<Ending> {
-  const { ConversationService } = yield* outside();
+  const { AlertUtil, ConversationService } = yield* outside();
   const refusal = yield* save('kelvoOnBoardingContext', (context) =>
     ConversationService.updateKelvoOnBoardingContext(context),
   );
@@ -148,10 +152,18 @@ function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UP
     return refusal;
   }
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS });
-  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd });
+  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd: onEnd && telling(onEnd, AlertUtil) });
   yield* put({ type: KELVO_CONTEXT_FETCH });
   return TOLD_ELSEWHERE;
 }
+
+/** Whoever waits for the fresh document does not go on without it, and the member is told why. */
+const telling =
+  (onEnd: NonNullable<Asking['onEnd']>, alerts: Outside['AlertUtil']): Asking['onEnd'] =>
+  (outcome) => {
+    if (outcome.kind !== 'done') alerts.showErrorMessage(outcome.message);
+    onEnd(outcome);
+  };
 
 function* saveCheckIn(): Saga<Failure | undefined> {
   const { ConversationService } = yield* outside();
@@ -176,4 +188,16 @@ function* save<Name extends Editable>(
   const { AlertUtil } = yield* outside();
   AlertUtil.showErrorMessage(messageOf(reply));
   return failureOf(reply);
+}
+
+/** Sends all that waits at once. What got no answer stays, and goes out again before the next. */
+function* sendElements(): Saga<Failure | undefined> {
+  const profileElements = yield* select(({ kelvo }) => kelvo.unsentElements);
+  if (!profileElements.length) return undefined;
+  const { ProfileService } = yield* outside();
+  const reply = yield* ask(() => ProfileService.addMultipleProfileElement({ profileElements }));
+  const failure = isErrorReply(reply) ? failureOf(reply) : undefined;
+  if (failure) console.warn('Answers were not saved', failure.message);
+  if (failure?.kind !== 'noAnswer') yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: profileElements.length });
+  return failure;
 }

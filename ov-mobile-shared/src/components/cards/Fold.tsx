@@ -1,15 +1,15 @@
 import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
-import { Picture } from '../pictures/Picture';
-import type { PictureName } from '../pictures/pictures';
+import { PlatformImage } from '../pictures/PlatformImage';
+import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { Card } from './Card';
 
 type FoldProps = {
   title: string;
-  picture?: PictureName;
+  picture?: PictureSource;
   isOpen: boolean;
   onPress: () => void;
   /** `Choice`s reach its edges; anything else stands in `padded`. */
@@ -26,7 +26,7 @@ export function Fold({ title, picture, isOpen, onPress, children, padded = false
   return (
     <Card flush>
       <Press aria-expanded={isOpen} onPress={onPress} style={styles.heading}>
-        {picture && <Picture name={picture} size={48} />}
+        {picture && <PlatformImage source={sourceOf(picture)} fit="contain" style={styles.picture} />}
         <Text face="manropeBold" size="entryTitle" style={styles.title}>
           {title}
         </Text>
@@ -43,6 +43,7 @@ export function Fold({ title, picture, isOpen, onPress, children, padded = false
 
 const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 72, padding: 12, paddingHorizontal: 16 },
+  picture: { width: 48, height: 48 },
   title: { flex: 1 },
   padded: { gap: 12, paddingHorizontal: 16, paddingBottom: 20 },
 });

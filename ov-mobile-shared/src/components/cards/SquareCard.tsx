@@ -9,16 +9,22 @@ import { Text } from '../text/Text';
 import { useLines } from '../text/useLines';
 import { Card, type CardProps } from './Card';
 
-type SquareCardProps = Pick<CardProps, 'onPress' | 'isChosen' | 'role' | 'testId'> & {
+type SquareCardProps = Pick<CardProps, 'onPress' | 'isChosen' | 'disabled' | 'role' | 'testId'> & {
   picture?: PictureSource;
   /** In place of the picture: an `Avatar`, 64 wide. */
   face?: ReactNode;
   title: string;
   text?: string;
-} & (Glyph<'mark', 'markType'> | { mark?: undefined; markType?: undefined });
+} & (
+    | (Glyph<'mark', 'markType'> & {
+        /** What the mark means. */
+        markLabel?: string;
+      })
+    | { mark?: undefined; markType?: undefined; markLabel?: undefined }
+  );
 
 /** A thing or a person to pick out of many. */
-export function SquareCard({ picture, face, title, text, mark, markType, ...card }: SquareCardProps) {
+export function SquareCard({ picture, face, title, text, mark, markType, markLabel, ...card }: SquareCardProps) {
   const lines = useLines();
   return (
     <Card {...card}>
@@ -34,7 +40,12 @@ export function SquareCard({ picture, face, title, text, mark, markType, ...card
         )}
       </View>
       {mark && (
-        <View style={[styles.mark, card.isChosen && { backgroundColor: colors.white }]}>
+        <View
+          accessible={!!markLabel}
+          role={markLabel ? 'img' : undefined}
+          aria-label={markLabel}
+          style={[styles.mark, card.isChosen && { backgroundColor: colors.white }]}
+        >
           <Icon {...glyph(mark, markType)} size={14} color="primaryIcon" />
         </View>
       )}

@@ -17,6 +17,8 @@ type CommonTextAreaProps = {
   multiline?: boolean;
   numberOfLines?: number;
   autoFocus?: boolean;
+  /** For a sentence or two. */
+  isLow?: boolean;
   getRef?: (input: InputHandle | null) => void;
   /** What belongs in it, for those who can't see what stands around it. Without it the placeholder is read. */
   label?: string;
@@ -39,7 +41,12 @@ export function CommonTextArea(props: CommonTextAreaProps) {
       onFocus={() => setHasFocus(true)}
       onBlur={() => setHasFocus(false)}
       aria-label={props.label ?? placeholder}
-      style={[styles.area, { borderColor: colorOf(props.borderColor ?? 'controlEdge') }, hasFocus && field.focused]}
+      style={[
+        styles.area,
+        { borderColor: colorOf(props.borderColor ?? 'controlEdge') },
+        props.isLow && styles.low,
+        hasFocus && field.focused,
+      ]}
     />
   );
 }
@@ -58,4 +65,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     textAlignVertical: 'top',
   },
+  low: { minHeight: 76, paddingVertical: 12 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { accents, colors } from '../../styles/colors';
+import { accents, type Color, colorOf, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
@@ -7,16 +7,18 @@ import { Text } from '../text/Text';
 type PressChipProps = { text: string; onPress: () => void; testId?: string } & (
   | {
       isChosen: boolean;
+      /** Of the chosen chip. */
+      color?: Color;
       /** One of several that exclude each other; they stand in a view with the role `radiogroup`. */
       single?: boolean;
       removes?: undefined;
     }
   /** A press takes it away. */
-  | { removes: true; isChosen?: undefined; single?: undefined }
+  | { removes: true; isChosen?: undefined; color?: undefined; single?: undefined }
 );
 
 /** A filter or a short answer, to press. */
-export function PressChip({ text, onPress, testId, isChosen, single, removes }: PressChipProps) {
+export function PressChip({ text, onPress, testId, isChosen, color, single, removes }: PressChipProps) {
   return (
     <Press
       role={removes ? 'button' : single ? 'radio' : 'checkbox'}
@@ -24,7 +26,11 @@ export function PressChip({ text, onPress, testId, isChosen, single, removes }: 
       aria-checked={isChosen}
       testId={testId}
       onPress={onPress}
-      style={[styles.chip, isChosen && styles.chosen]}
+      style={[
+        styles.chip,
+        isChosen && styles.chosen,
+        isChosen && color && { borderColor: colorOf(color), backgroundColor: colorOf(color) },
+      ]}
     >
       <Text
         face={isChosen ? 'manropeBold' : 'manropeMedium'}

@@ -67,6 +67,14 @@ export const pictures = {
   'article-read': require('../../assets/pictures/learned.svg'),
   'chatbot-completed': require('../../assets/pictures/finished.svg'),
 
+  // the Kelvo programme
+  celebration: require('../../assets/pictures/celebration.svg'),
+  'part-done': require('../../assets/pictures/part-done.svg'),
+  'plan-done': require('../../assets/pictures/plan-done.svg'),
+  priorities: require('../../assets/pictures/priorities.svg'),
+  rewardBgBlob: require('../../assets/pictures/soft-ground.svg'),
+  tokens: require('../../assets/pictures/tokens.svg'),
+
   // payment
   'card-visa': require('../../assets/pictures/card-visa.svg'),
   'card-mastercard': require('../../assets/pictures/card-mastercard.svg'),

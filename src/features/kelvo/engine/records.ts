@@ -1,0 +1,62 @@
+import type { Id, KelvoContext, KelvoOnBoardingContext, KelvoType, Option } from 'ov-mobile-shared/src/api/records';
+import { type Answer, firstAnswers } from './answers';
+import type { Run } from './course';
+import type { Answered } from './flow';
+
+// Changes of the programme's documents. They get a draft, as `updateKelvoContext` hands it to them.
+
+type Part = Pick<KelvoType, 'id' | 'name'>;
+type TypeContext = KelvoOnBoardingContext['kelvoTypesContexts'][number];
+
+/** One more token. What is no number above 0 counts as none. */
+export function awardToken(draft: KelvoContext) {
+  draft.tokens = draft.tokens > 0 ? draft.tokens + 1 : 1;
+}
+
+/** The record of a part, made when it is missing. */
+export function contextOf(draft: KelvoOnBoardingContext, typeId: Id): TypeContext {
+  draft.kelvoTypesContexts ??= [];
+  const known = draft.kelvoTypesContexts.find((one) => one.typeId === typeId);
+  if (known) return known;
+  draft.kelvoTypesContexts.push({ typeId, typeStatus: 'IN_PROGRESS', questionsContexts: [] });
+  return draft.kelvoTypesContexts.at(-1) as TypeContext;
+}
+
+/** Notes where the member is, and what was answered. A choice that is empty leaves the one before. */
+export function noteProgress(draft: KelvoOnBoardingContext, part: Part, marker: Id, answered: readonly Answered[]) {
+  const { questionsContexts } = contextOf(draft, part.id);
+  for (const { questionId, majorQuestion, responses, isTyped } of answered) {
+    const known = questionsContexts.find((one) => one.questionId === questionId);
+    if (!known) questionsContexts.push({ questionId, majorQuestion, responses });
+    else if (responses.length || isTyped) known.responses = responses;
+  }
+  Object.assign(draft, { marker, typeInProgressId: part.id, typeInProgressName: part.name });
+}
+
+/** Takes what was chosen into the programme. */
+export function noteChoice(draft: KelvoContext, part: Part, index: number, options: readonly Option[]) {
+  if (part.name === 'Reward' && index === 0) draft.reward = options[0];
+  if (part.name === 'Values') draft.values = [...options];
+  if (part.name === 'Activities') addActivities(draft, options);
+}
+
+/** Adds those that the member does not have yet. */
+export function addActivities(draft: KelvoContext, options: readonly Option[]) {
+  draft.activities ??= [];
+  for (const activity of options)
+    if (!draft.activities.some((one) => one.activity.name === activity.name))
+      draft.activities.push({ activity, scheduled: false });
+}
+
+/** Where the member goes on in a part, with the answers given so far. The last question shows once more. */
+export function resume(type: KelvoType, context: KelvoOnBoardingContext | null): Run {
+  const { children } = type;
+  const place = context?.marker ? children.findIndex(({ id }) => id === context.marker) : -1;
+  const stored = context?.kelvoTypesContexts?.find(({ typeId }) => typeId === type.id)?.questionsContexts;
+  const answers = firstAnswers(
+    children,
+    ({ id }): readonly Answer[] =>
+      stored?.find(({ questionId }) => questionId === id)?.responses.map(({ name }) => name) ?? [],
+  );
+  return { index: Math.min(place + 1, Math.max(0, children.length - 1)), answers };
+}

@@ -1,0 +1,95 @@
+import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { Quote } from 'ov-mobile-shared/src/components/cards/Quote';
+import { PageTitle } from 'ov-mobile-shared/src/components/headers/PageTitle';
+import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { FilmPlayer } from 'ov-mobile-shared/src/components/player/FilmPlayer';
+import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DeepLinkService } from '../../../links/DeepLinkService';
+import { SOMETHING_WENT_WRONG } from '../../../services/ask';
+import type { ScreenProps } from '../../../services/routing';
+import { Screens } from '../../../services/Screens';
+import type { TypeContent } from '../parts/typeContent';
+import type { PartParams } from '../questions/useCourse';
+import { useIntroduction } from './useIntroduction';
+
+/** Introduces a part of the programme. Whoever has begun it already goes on with it at once. */
+export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParams>) {
+  const { kelvoTypeData: type } = route.params;
+  const [isAboutOpen, setIsAboutOpen] = useState(false);
+  const goOn = (content: TypeContent | null) => {
+    const isPlan = type.name === 'Plan';
+    navigation.navigate(isPlan ? Screens.KELVO_PLAN_ONBOARDING : Screens.KELVO_QUESTIONS_SCREEN, {
+      kelvoTypeData: type,
+      contentfulData: content,
+    });
+  };
+  const { content, isLoading } = useIntroduction(type, goOn);
+  return (
+    <Page
+      onBack={() => navigation.goBack()}
+      right={<IconButton name="info" label={`About ${type.name}`} onPress={() => setIsAboutOpen(true)} />}
+      status={isLoading ? 'loading' : undefined}
+      footer={
+        <>
+          {content && <ShareButton {...content} />}
+          <PrimaryButton text="Continue" onPress={() => goOn(content)} />
+        </>
+      }
+    >
+      {content ? (
+        <Introduction name={type.name} {...content} />
+      ) : (
+        <EmptyState
+          picture="nothing-found"
+          title="No Data Available"
+          text="Data not available. If you don’t think this is right, Please feel free to contact us."
+        />
+      )}
+      <BottomSheet
+        isOpen={isAboutOpen}
+        onClosed={() => setIsAboutOpen(false)}
+        title={`About ${type.name}`}
+        maxShare={0.7}
+      >
+        <Text size="note">{content?.detailDescription}</Text>
+      </BottomSheet>
+    </Page>
+  );
+}
+
+const Introduction = ({ name, description, poster, video, quote, quoteAuthor }: TypeContent & { name: string }) => (
+  <View>
+    <PageTitle title={name} text={description} />
+    {video && (
+      <FilmPlayer
+        uri={video}
+        label={`the film about ${name}`}
+        poster={poster ? { uri: poster } : undefined}
+        fit="cover"
+        hasFullScreen={false}
+      />
+    )}
+    {!!quote && <Quote text={quote} by={quoteAuthor} />}
+  </View>
+);
+
+const ShareButton = ({ quote = '', quoteAuthor = '' }: TypeContent) => (
+  <PrimaryButton
+    look="light"
+    inCard
+    bgColor="screenBG"
+    text="Share quote"
+    iconName="upload"
+    onPress={() =>
+      DeepLinkService.shareQuote('facebook', quote.trim(), quoteAuthor.trim()).catch(() =>
+        AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG),
+      )
+    }
+  />
+);

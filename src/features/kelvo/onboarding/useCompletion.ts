@@ -1,0 +1,40 @@
+import type { Id, KelvoOnBoardingContext } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+import { connectKelvo } from '../../../store/kelvo/connector';
+import { contextOf } from '../engine/records';
+
+const useOnBoarding = connectKelvo(({ kelvo }) => ({ hasContext: !!kelvo.kelvoOnBoardingContext }));
+
+/**
+ * Marks a part as completed: `complete(then)` goes on once the back end has done so and its fresh record is here. After a
+ * failure the member has been told, and the same press tries all of it again.
+ */
+export function useCompletion(typeId: Id | undefined) {
+  const { hasContext, fetchKelvoOnBoardingContext, updateKelvoOnBoardingContext } = useOnBoarding();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const complete = (then: () => void) => {
+    if (isSaving || !typeId) return;
+    setIsSaving(true);
+    const save = () =>
+      updateKelvoOnBoardingContext(
+        { kelvoOnBoardingContext: (draft: KelvoOnBoardingContext) => markCompleted(draft, typeId) },
+        (outcome) => {
+          setIsSaving(false);
+          if (outcome.kind === 'done') then();
+        },
+      );
+    if (hasContext) return save();
+    fetchKelvoOnBoardingContext((outcome) => {
+      if (outcome.kind === 'done') return save();
+      setIsSaving(false);
+      AlertUtil.showErrorMessage(outcome.message);
+    });
+  };
+  return { complete, isSaving };
+}
+
+function markCompleted(draft: KelvoOnBoardingContext, typeId: Id) {
+  contextOf(draft, typeId).typeStatus = 'COMPLETED';
+}

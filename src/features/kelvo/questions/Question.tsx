@@ -1,0 +1,128 @@
+import type { KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
+import { RatingScale } from 'ov-mobile-shared/src/components/fields/RatingScale';
+import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
+import { Points } from 'ov-mobile-shared/src/components/rows/Points';
+import { AppContentLoader } from 'ov-mobile-shared/src/components/skeletons/AppContentLoader';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { StyleSheet, View } from 'react-native';
+import { answersTo, optionsOf } from '../engine/answers';
+import { belowOf } from '../engine/course';
+import { ActionButton } from './ActionButton';
+import type { Asking } from './asking';
+import { Options } from './Options';
+import { TextAnswer } from './TextAnswer';
+
+type QuestionProps = {
+  asking: Asking;
+  question: KelvoQuestion;
+  /** The title stands somewhere else: on the question's picture. */
+  isTitled?: boolean;
+  /** Under the title: what the question is about. */
+  subject?: string;
+  /** Among the fields of a question. */
+  place?: number;
+};
+
+/** A question with all that it takes to answer it. */
+export function Question({ asking, question, isTitled = false, subject, place = asking.run.index }: QuestionProps) {
+  const { children = [] } = question.kelvoMetaData;
+  const fields = children.flatMap((field, index) =>
+    field.kelvoMetaData.renderType === 'INLINE' ? (
+      <Question key={field.id} asking={asking} question={field} place={index} />
+    ) : (
+      []
+    ),
+  );
+  return (
+    <View style={styles.question}>
+      <Words asking={asking} question={question} isTitled={isTitled} subject={subject} />
+      <AnswerArea asking={asking} question={question} place={place} />
+      {fields}
+      {belowOf(question).map((button) => (
+        <ActionButton key={button.name} asking={asking} question={question} button={button} />
+      ))}
+    </View>
+  );
+}
+
+/** What is asked. A field of another question says nothing of its own. */
+function Words({ asking, question, isTitled, subject }: Omit<QuestionProps, 'place'>) {
+  const { name, kelvoMetaData } = question;
+  const { renderType, description } = kelvoMetaData;
+  if (renderType === 'INLINE') return null;
+  const isInSheet = renderType === 'DIALOG';
+  const hasList = description.type === 'NUMERIC_LIST' && description.values.length > 0;
+  const hasTitle = !isTitled && (isInSheet || renderType === 'SCREEN');
+  if (!hasTitle && !subject && !description.subtitle && !hasList) return null;
+  return (
+    <View style={styles.words}>
+      {hasTitle && (
+        <Text role="heading" face="serifProBold" size={isInSheet ? 'TextH4' : 'TextH3'} center={isInSheet}>
+          {name}
+        </Text>
+      )}
+      {subject && (
+        <Text face="manropeBold" center={isInSheet}>
+          {subject}
+        </Text>
+      )}
+      {!!description.subtitle && (
+        <Text size={isInSheet ? 'note' : 'lead'} color="mediumContrast" center={isInSheet}>
+          {description.subtitle}
+        </Text>
+      )}
+      {hasList && (
+        <View style={styles.list}>
+          <Statements texts={asking.statements} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Statements({ texts }: { texts: readonly string[] | undefined }) {
+  if (!texts) return <AppContentLoader type="i-statements" numItems={5} />;
+  if (!texts.length) return null;
+  return (
+    <Card>
+      <Points points={texts} />
+    </Card>
+  );
+}
+
+function AnswerArea({ asking, question, place }: Required<Pick<QuestionProps, 'asking' | 'question' | 'place'>>) {
+  const { displayType, minSelection, maxSelection = 10, valuesGroups } = question.kelvoMetaData;
+  const [answer] = answersTo(asking.run.answers, question);
+  if (displayType === 'INPUT_FIELD') return <TextAnswer asking={asking} question={question} place={place} />;
+  if (displayType === 'SWITCH')
+    return (
+      <Card flush>
+        <ControlRow
+          kind="switch"
+          title={optionsOf(question)[0]?.name ?? question.name}
+          isOn={answer === true}
+          onPress={() => asking.onAnswer(question, answer !== true)}
+        />
+      </Card>
+    );
+  if (displayType === 'RATING_SCALE')
+    return (
+      <RatingScale
+        label={question.name}
+        min={minSelection}
+        max={maxSelection}
+        value={answer === undefined ? undefined : Number(answer)}
+        lowLabel={valuesGroups?.[0]?.lowLabel}
+        highLabel={valuesGroups?.[0]?.highLabel}
+        onChange={(value) => asking.onAnswer(question, value)}
+      />
+    );
+  return <Options asking={asking} question={question} />;
+}
+
+const styles = StyleSheet.create({
+  question: { gap: 12 },
+  words: { gap: 8, marginBottom: 12 },
+  list: { marginTop: 16 },
+});

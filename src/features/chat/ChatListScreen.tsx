@@ -1,4 +1,5 @@
 import type { ConnectionType } from 'ov-mobile-shared/src/api/records';
+import { FilterButton, FilterSheet } from 'ov-mobile-shared/src/components/appointments/FilterSheet';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/CommonSegmentHeader';
 import type { ChatContact } from 'ov-mobile-shared/src/components/roster/contact';
@@ -12,13 +13,19 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
 import type { ListStatus } from '../../store/connections/types';
-import { FilterSheet } from './FilterSheet';
 import { listedChats, loadingOf } from './listedChats';
 
 const segments = [
   { title: 'Active', segmentId: 'ACTIVE' },
   { title: 'Archived', segmentId: 'ARCHIVED' },
 ] as const;
+
+/** What the list can be narrowed to. */
+const kinds: Record<string, ConnectionType> = {
+  Chatbots: 'CHAT_BOT',
+  'Support Groups': 'CHAT_GROUP',
+  'Care Team': 'CARE_TEAM',
+};
 
 const useChats = connectConnections(({ connections, appointments }) => ({
   connections,
@@ -30,14 +37,20 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
   const { connections, appointments, refreshConnections, loadMoreConnectionsV2, archiveConnection, restartChatbot } =
     useChats();
   const [segment, setSegment] = useState<ListStatus>('ACTIVE');
-  const [filters, setFilters] = useState<ConnectionType[]>([]);
+  const [filters, setFilters] = useState<string[]>([]);
   const [isFiltering, setIsFiltering] = useState(false);
   const openLiveChat = useOpenLiveChat();
   const openBooking = useOpenBooking();
   useFailureTold(connections.failed.activeConnections, connections.errorMsg);
 
   const isTab = navigation.getState()?.type === 'tab';
-  const chats = listedChats(connections, segment, filters);
+  const chats = listedChats(
+    connections,
+    segment,
+    filters.flatMap((name) => kinds[name] ?? []),
+  );
+  const toggle = (name: string) =>
+    setFilters(filters.includes(name) ? filters.filter((other) => other !== name) : [...filters, name]);
   const open = (contact: ChatContact) => {
     if (contact.type === 'CHAT_BOT') navigation.navigate(Screens.CHAT_INSTANCE, { contact });
     else openLiveChat(contact);
@@ -52,13 +65,7 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
     />
   );
   const filter = segment === 'ACTIVE' && (
-    <IconButton
-      key="filter"
-      label={filters.length > 0 ? 'Filter, switched on' : 'Filter'}
-      isActive={filters.length > 0}
-      name="sliders"
-      onPress={() => setIsFiltering(true)}
-    />
+    <FilterButton key="filter" isActive={filters.length > 0} onPress={() => setIsFiltering(true)} />
   );
   return (
     <>
@@ -84,9 +91,8 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
       <FilterSheet
         isOpen={isFiltering}
         onClosed={() => setIsFiltering(false)}
-        total={chats.length}
-        chosen={filters}
-        onChange={setFilters}
+        count={chats.length}
+        sections={[{ options: Object.keys(kinds), chosen: filters, onPress: toggle }]}
       />
     </>
   );

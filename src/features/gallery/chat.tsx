@@ -1,10 +1,14 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { CommonChatBanner } from 'ov-mobile-shared/src/components/chat/CommonChatBanner';
 import { MessageBubble } from 'ov-mobile-shared/src/components/chat/MessageBubble';
 import { MessageList } from 'ov-mobile-shared/src/components/chat/MessageList';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { ChatRoaster } from 'ov-mobile-shared/src/components/roster/ChatRoaster';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { type TranscriptMessage, TranscriptParts } from '../chat/TranscriptParts';
 import { Sample } from './parts';
 
 /** Talks are held on white pages. */
@@ -68,9 +72,75 @@ export function ChatPage() {
           <MessageBubble isOwn={false} avatar={{ name: 'Long talk' }} text="8" time={Date.now()} />
         </View>
       </Sample>
+      <Sample name="CommonChatBanner">
+        <CommonChatBanner
+          gredientColor1="mainBlue"
+          gredientColor2="darkerBlue"
+          iconName="clock"
+          iconColor="primaryIcon"
+          mainText="A Group session has been started"
+          subText="Everybody is welcome"
+          nextIcon
+          onPress={() => {}}
+        />
+      </Sample>
+      <Sample name="TranscriptParts">
+        <View style={{ gap: 24 }}>
+          {transcript.map((message) => (
+            <TranscriptParts
+              key={message._id}
+              message={message}
+              isNewest
+              onSend={AlertUtil.showSuccessMessage}
+              answerQuickReply={({ msgToRender }) => AlertUtil.showSuccessMessage(msgToRender)}
+              launchEducationalContent={AlertUtil.showSuccessMessage}
+              showProvidersList={() => {}}
+            />
+          ))}
+        </View>
+      </Sample>
+      <Sample name="ChatRoaster">
+        <ChatRoaster
+          openChat={() => {}}
+          chats={[
+            {
+              ...maya,
+              lastMessage: 'See you on Sunday.',
+              lastMessageTimestamp: Date.now() - HOUR,
+              lastMessageUnread: true,
+            },
+            {
+              name: 'Sleep check',
+              contactType: 'CHAT_BOT',
+              lastMessage: 'How was last night?',
+              lastMessageUnread: true,
+            },
+          ]}
+        />
+      </Sample>
     </>
   );
 }
+
+const makePart = (contentType: string, content = {}, fields = {}): TranscriptMessage => ({
+  _id: contentType,
+  createdAt: 0,
+  type: 'message',
+  user: { _id: 'bot', name: 'Quibly' },
+  attachments: [{ contentType, content }],
+  ...fields,
+});
+
+const choices = ['In the morning', 'In the evening', 'I would rather not say'];
+const transcript = [
+  makePart('education', { contentfulData: { title: 'A kind week', contentLengthduration: '4 min' } }),
+  makePart('provider-prompt'),
+  makePart('rating-scale', {}, { ratingScale: { values: [1, 2, 3, 4, 5], lowLabel: 'Not at all', highLabel: 'Very' } }),
+  makePart('single-select', { choices }),
+  makePart('multi-select', { choices, cancelAll: 'None of these' }),
+  makePart('multi-dropdown', { dropdowns: [{ label: 'When?', values: ['', ...choices] }] }),
+  makePart('', {}, { dataSharePromptChoices: { values: [{ title: 'Yes, share it', value: 'yes' }] } }),
+];
 
 const maya = { name: 'Maya Okafor', profilePicture: 'people/maya-okafor.png' };
 

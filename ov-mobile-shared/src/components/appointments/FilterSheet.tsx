@@ -6,7 +6,8 @@ import { BottomSheet } from '../sheet/BottomSheet';
 import { Text } from '../text/Text';
 
 export type FilterSection = {
-  title: string;
+  /** Not needed where there is one section. */
+  title?: string;
   options: readonly string[];
   chosen: readonly string[];
   onPress: (option: string) => void;
@@ -29,10 +30,12 @@ export function FilterSheet({ isOpen, onClosed, count, sections }: FilterSheetPr
       {sections.map(
         ({ title, options, chosen, onPress, chips = false }) =>
           options.length > 0 && (
-            <View key={title}>
-              <Text role="heading" face="manropeBold" size="entryTitle" style={styles.title}>
-                {title}
-              </Text>
+            <View key={title ?? ''}>
+              {title && (
+                <Text role="heading" face="manropeBold" size="entryTitle" style={styles.title}>
+                  {title}
+                </Text>
+              )}
               <View style={chips && styles.chips}>
                 {options.map((option) => {
                   const isChosen = chosen.includes(option);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { FileChooser, Page } from '@playwright/test';
 import type { RouteName } from '../src/services/Screens.ts';
 import { openScreen } from './openScreen.ts';
 import { expect, test, type World } from './world.ts';
@@ -107,13 +107,20 @@ test('the longer onboarding sends a picture and what the member would like', asy
   await press(page, 'Continue');
 
   await heading(page, 'Upload a profile picture');
-  const upload = async (name: string) => {
+  type Files = Parameters<FileChooser['setFiles']>[0];
+  const choose = async (name: string, file: Files) => {
     await press(page, name);
     const chooser = page.waitForEvent('filechooser');
     await press(page, 'Select from gallery');
-    await (await chooser).setFiles('assets/icon.png');
+    await (await chooser).setFiles(file);
+  };
+  const upload = async (name: string) => {
+    await choose(name, 'assets/icon.png');
     await press(page, 'Use photo');
   };
+  const text = { name: 'me.png', mimeType: 'image/png', buffer: Buffer.from('No picture') };
+  await choose('Update profile picture', text);
+  await toast(page, 'This file is not a picture');
   await fail('UPLOAD_IMAGE', { kind: 'refusal', text: 'We can’t read this picture.' });
   await upload('Update profile picture');
   await toast(page, 'We can’t read this picture.');

@@ -47,6 +47,7 @@ test('keeps the session while the back end is away, and ends it when it is refus
 
   await world.sandbox('/sandbox/failure', { endpoint: 'REFRESH_AUTH_TOKEN', times: 1, kind: 'unauthorized' });
   await page.reload();
+  await expect(page.getByRole('alert')).toBeVisible();
   await expect(page.getByRole('textbox', { name: /mail/i })).toBeVisible();
 });
 

@@ -155,8 +155,7 @@ test('an expired link leads to another one', async ({ page, world }) => {
   await press(page, 'I already have an account');
   await confirmEmail(page, 'expired@orvanta.test');
   await openLink(page, world);
-  await toast(page, 'Please sign in again.');
-  await press(page, 'I already have an account');
+  await heading(page, 'This link doesn’t work any more.');
   await confirmEmail(page, 'sam@orvanta.test');
   await openLink(page, world);
   await home(page);

@@ -1,6 +1,7 @@
 import type { Body } from 'ov-mobile-shared/src/api/contract';
 import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
 import type { Id } from 'ov-mobile-shared/src/api/records';
+import { forgetOpenedLinks } from 'ov-mobile-shared/src/platform/openedLinks';
 import { AuthStore } from './AuthStore';
 import { NICK_NAME, USER_ID } from './constants/session';
 import { KeyValueStorage } from './KeyValueStorage';
@@ -33,6 +34,7 @@ export const AuthService = {
       KeyValueStorage.remove(NICK_NAME),
       AuthStore.deleteTempSession(),
       AuthStore.deleteIncomingSessionNotification(),
+      forgetOpenedLinks(),
     ];
     for (const { status } of await Promise.allSettled(others))
       if (status === 'rejected') console.warn('Could not remove all of the member from this device');

@@ -4,7 +4,7 @@ test.each([
   [
     'e-mail addresses',
     EMAIL_REGEX,
-    ['a@b.co', 'first..last.@mail.example.com', '+me-too@x.y.museum', 'a_1@-x-.z.co'],
+    ['a@b.co', 'first..last.@mail.example.com', '+me-too@x.y.museum', 'a_1@-x-.z.co', "o'brien@example.com"],
     ['.a@b.co', 'a@b', 'a b@c.de', 'a@b.c1', 'a@b@c.de', 'a@.co'],
   ],
   ['names', NAME_REGEX, ['', "O'Brien", 'O’Neill Jr.', 'José', ' Anne--Marie 2'], ['Anne-', 'Anne ', 'a@b', 'a,b']],

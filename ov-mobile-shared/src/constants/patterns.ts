@@ -1,6 +1,6 @@
 // Each is for a whole text, and takes time in proportion to its length.
 
-export const EMAIL_REGEX = /^[\w+-][\w.+-]{0,126}@[A-Za-z\d-]+(?:\.[A-Za-z\d-]+)*\.[A-Za-z]{2,}$/;
+export const EMAIL_REGEX = /^[\w+'-][\w.+'-]{0,126}@[A-Za-z\d-]+(?:\.[A-Za-z\d-]+)*\.[A-Za-z]{2,}$/;
 
 /** Words that may stand apart by blanks and hyphens. An empty name passes too. */
 export const NAME_REGEX = /^[A-z\d'’.\p{L}\p{M}\s-]*(?<![\s-])$/u;

@@ -1,6 +1,10 @@
+import { AlertUtil } from '../services/AlertUtil';
 import { cropPicture } from './cropPicture';
 import { element } from './element';
 import type { pickMedia as Native } from './mediaPicker';
+
+/** Browsers can draw these: one that can't be drawn is something else under a picture's name. */
+const DRAWN = ['image/png', 'image/jpeg', 'image/gif', 'image/webp'];
 
 /** The browser's own file dialog; on a phone it offers the camera. */
 export const pickMedia: typeof Native = async ({ from, videos, round }) => {
@@ -13,8 +17,11 @@ export const pickMedia: typeof Native = async ({ from, videos, round }) => {
     input.oncancel = () => resolve(undefined);
     input.click();
   });
-  // What the browser can't draw, such as pictures of some phones, goes as it is.
-  const picked = file?.type.startsWith('image/') ? await cropPicture(file, round).catch(() => file) : file;
-  if (!file || !picked) return undefined;
+  if (!file) return undefined;
+  // What only some browsers can draw, such as pictures of some phones, goes as it is.
+  const asItIs = () => (DRAWN.includes(file.type) ? 'unreadable' : file);
+  const picked = file.type.startsWith('image/') ? await cropPicture(file, round).catch(asItIs) : file;
+  if (picked === 'unreadable') AlertUtil.showErrorMessage('This file is not a picture');
+  if (!picked || picked === 'unreadable') return undefined;
   return { uri: URL.createObjectURL(picked), name: file.name, type: picked.type, size: picked.size };
 };

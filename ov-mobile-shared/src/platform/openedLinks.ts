@@ -1,12 +1,17 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { appStorage } from './appStorage';
 
 const LAST = 'lastOpenedLink';
+const LAST_LAUNCH = 'lastLaunchLink';
 
-/** The link that opened the app. */
+/**
+ * The link that opened the app. Android hands it out once more when it brings the app back after having ended it, also to
+ * somebody who has signed out since.
+ */
 export async function takeLaunchLink(): Promise<string | undefined> {
   const link = await Linking.getInitialURL();
-  return link && (await isNew(link)) ? link : undefined;
+  if (!link || (Platform.OS === 'android' && !(await differs(link, LAST_LAUNCH)))) return undefined;
+  return (await isNew(link)) ? link : undefined;
 }
 
 /** Links that are opened while the app runs. */
@@ -18,16 +23,28 @@ export function onOpenedLink(handle: (link: { url: string }) => void): { remove(
 
 let latest: string | undefined;
 
+/** After a sign-out the same link may sign in again. */
+export async function forgetOpenedLinks() {
+  latest = undefined;
+  await appStorage.remove(LAST);
+}
+
 /**
- * Each link counts once: a double tap brings it twice, and the system hands it out again when it brings the app back
- * after having ended it. Only a digest is kept of it, as it may carry a credential.
+ * Each link counts once: a double tap brings it twice, and whoever opens the mail again is signed in already. Only a
+ * digest is kept of it, as it may carry a credential.
  */
 async function isNew(link: string): Promise<boolean> {
   const mark = digest(link);
   if (mark === latest) return false;
   latest = mark;
-  if ((await appStorage.get(LAST)) === mark) return false;
-  await appStorage.set(LAST, mark);
+  return differs(link, LAST);
+}
+
+/** From the link that is remembered under this name. This one then takes its place. */
+async function differs(link: string, name: string): Promise<boolean> {
+  const mark = digest(link);
+  if ((await appStorage.get(name)) === mark) return false;
+  await appStorage.set(name, mark);
   return true;
 }
 

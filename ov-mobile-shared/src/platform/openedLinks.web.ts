@@ -9,3 +9,5 @@ export const takeLaunchLink: typeof Native.takeLaunchLink = async () => {
 
 /** In a browser every link opens a page of its own. */
 export const onOpenedLink: typeof Native.onOpenedLink = () => ({ remove() {} });
+
+export const forgetOpenedLinks: typeof Native.forgetOpenedLinks = async () => {};

@@ -5,8 +5,11 @@ export type ToastPosition = 'top' | 'bottom';
 export type Toast = { type: ToastType; position: ToastPosition; message: string; buttonText: string };
 
 const DURATION = 5000;
+/** What is told while the screen changes is meant for the next one. */
+const CHANGE = 1000;
 
 let current: Toast | undefined;
+let shownAt = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** Where toasts can appear, the topmost last: a sheet lies above the app and has a place of its own. */
 let places: symbol[] = [];
@@ -15,6 +18,7 @@ const watchers = new Set<() => void>();
 function put(toast: Toast | undefined) {
   clearTimeout(timer);
   current = toast;
+  shownAt = Date.now();
   if (toast) timer = setTimeout(() => put(undefined), DURATION);
   tell();
 }
@@ -47,6 +51,10 @@ export const AlertUtil = {
 export const shownToast = {
   at: (place: symbol) => (place === places.at(-1) ? current : undefined),
   hide: () => put(undefined),
+  /** What went wrong on a screen is nothing for the next one. */
+  screenChanged() {
+    if (current?.type === 'danger' && Date.now() - shownAt > CHANGE) put(undefined);
+  },
   watch(watcher: () => void) {
     watchers.add(watcher);
     return () => void watchers.delete(watcher);

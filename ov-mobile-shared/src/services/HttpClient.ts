@@ -3,6 +3,7 @@ import { ApiEndpoints, type Endpoint, type EndpointName } from '../api/endpoints
 import type { ErrorCode, FileRef } from '../api/records';
 import { type ErrorResponse, isErrorReply, NETWORK_FAILURE, type Reply } from '../api/reply';
 import { type Answer, type FormFields, send } from '../platform/transport';
+import { AlertUtil } from './AlertUtil';
 import { latestVersion } from './storeVersion';
 
 /** Where the member's token is kept. */
@@ -70,11 +71,12 @@ const MISSING_PATH_PARAMS =
   'Path parameters are required and their keys must match with the placeholder keys defined in endpoint declaration';
 const READ_TIMEOUT = 30_000;
 const CHANGE_TIMEOUT = 120_000;
-/** They change nothing, though they are no GETs. */
+/** No GETs, and yet nothing is lost when they are asked again. */
 const READS: Endpoint[] = [
   ApiEndpoints.AWS_SIGNEDURL,
   ApiEndpoints.FETCH_ALL_PROVIDERS,
   ApiEndpoints.GET_DATA_ELEMENTS,
+  ApiEndpoints.MAGIC_LOGIN,
   ApiEndpoints.USERS_SUMMARY,
 ];
 
@@ -167,8 +169,9 @@ export class HttpClient {
     const isFault = typeof status === 'number' && status !== 0 && (status < 200 || status > 299);
 
     if (answer.status === 401 || (isFault && status === 401)) {
-      await this.goToSignIn(endpoint, token);
-      return isErrorReply(body) ? body : SIGNED_OUT;
+      const reply = isErrorReply(body) ? body : SIGNED_OUT;
+      await this.goToSignIn(endpoint, token, reply);
+      return reply;
     }
     if (isFault && status === 404)
       throw new Error(`404 error occurred. Reason: ${error ?? 'Not Found'}ENDPOINT : ${path ?? endpoint.path}`);
@@ -179,14 +182,16 @@ export class HttpClient {
     // Some services refuse with a text alone.
     if (answer.status >= 400 && !isErrorReply(body)) return { error, ...refusal(String(error), 'VALIDATION_FAILURE') };
 
-    if (isErrorReply(body) && body.errors[0]?.errorCode === 'UNAUTHORIZED') await this.goToSignIn(endpoint, token);
+    if (isErrorReply(body) && body.errors[0]?.errorCode === 'UNAUTHORIZED')
+      await this.goToSignIn(endpoint, token, body);
     return body;
   }
 
-  private async goToSignIn(endpoint: Endpoint, refused: string | undefined) {
+  private async goToSignIn(endpoint: Endpoint, refused: string | undefined, { errors }: ErrorResponse) {
     if (this.authStore.isAuthenticationEndpoint(endpoint)) return;
     if ((await this.authStore.getAuthToken()) !== refused || this.navigator.isShowing('Auth')) return;
     console.log('Routing to Login');
+    AlertUtil.showErrorMessage(errors[0]?.endUserMessage);
     this.navigator.navigateTo('Auth');
   }
 }

@@ -1,6 +1,7 @@
 import { DefaultTheme, type LinkingOptions, NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { viewChanged } from 'ov-mobile-shared/src/components/press/secondHalf';
+import { shownToast } from 'ov-mobile-shared/src/services/AlertUtil';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useRef } from 'react';
 import { Platform } from 'react-native';
@@ -71,7 +72,10 @@ export function AppNavigator({ ref, onScreen }: Props) {
   const shown = useRef<string>(undefined);
   const screenChanged = (state?: NavigationState) => {
     const { routeName = '', key } = NavigationService.getCurrentRouteParams(state) ?? {};
-    if (key !== shown.current) viewChanged();
+    if (key !== shown.current) {
+      viewChanged();
+      shownToast.screenChanged();
+    }
     shown.current = key;
     onScreen(routeName);
   };

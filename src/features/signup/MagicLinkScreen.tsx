@@ -18,6 +18,15 @@ import { useCheckedText } from './parts/useCheckedText';
 
 const useSignIn = connectAuth(({ auth }) => ({ isLoading: auth.isLoading }));
 
+const firstLink = {
+  title: 'Please confirm your email,\n so we can save your\nprogress in the app.',
+  text: 'We’ll send you a link to log in securely.',
+};
+const newLink = {
+  title: 'This link doesn’t work\nany more.',
+  text: 'Please confirm your email, and we’ll send you a new one.',
+};
+
 /** Asks for the address to which the sign-in link goes: of a new member, or of one who comes back. */
 export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers | undefined>) {
   const answers = route.params ?? {};
@@ -49,8 +58,7 @@ export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers
     <SignupPage
       onBack={answers.screenRef === 'EnterName' ? () => navigation.goBack() : undefined}
       isLoading={isLoading}
-      title={'Please confirm your email,\n so we can save your\nprogress in the app.'}
-      text="We’ll send you a link to log in securely."
+      {...(answers.isLinkRefused ? newLink : firstLink)}
       footer={
         <>
           <FloatingInputField

@@ -11,6 +11,8 @@ export interface SignupAnswers {
   suicidal?: boolean;
   nickname?: string;
   data?: null;
+  /** An opened sign-in link was no good any more. */
+  isLinkRefused?: true;
   /** "EnterName" where the e-mail screen has a screen to go back to. */
   screenRef?: string;
   email?: string;

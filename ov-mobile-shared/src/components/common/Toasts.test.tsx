@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AlertUtil } from '../../services/AlertUtil';
+import { AlertUtil, shownToast } from '../../services/AlertUtil';
 import { Toasts } from './Toasts';
 
 const shown = () => screen.queryAllByText(/\w/).map((text) => text.props.children);
@@ -37,4 +37,14 @@ test('a message shows once, in the topmost place, and outlives it', async () => 
   expect(shown()).toEqual(['Sent', 'Close']);
   await rerender(appWith(false));
   expect(shown()).toEqual(['Sent', 'Close']);
+});
+
+test('an error goes with its screen, unless it was told just before', async () => {
+  await render(<Toasts />);
+  await act(() => AlertUtil.showErrorMessage('Refused'));
+  await act(() => shownToast.screenChanged());
+  expect(shown()).toEqual(['Refused', 'Close']);
+  await act(() => jest.advanceTimersByTime(2000));
+  await act(() => shownToast.screenChanged());
+  expect(shown()).toEqual([]);
 });

@@ -14,6 +14,9 @@ const LOOKS = {
   warning: { icon: 'alert-triangle', tint: 'warningIcon', text: 'warningText', ground: 'warningBG' },
 } as const satisfies Record<ToastType, object>;
 
+/** The back control stays free. */
+const BELOW_HEADER = 56;
+
 /** Where toasts appear: at the root of the app, over all else, and in everything that lies above that. */
 export function Toasts() {
   const [place] = useState(() => Symbol());
@@ -33,7 +36,11 @@ function ToastCard({ type, position, message, buttonText }: Toast) {
       aria-live="assertive"
       style={[
         styles.card,
-        { [position]: insets[position] + 12, backgroundColor: colors[ground], borderColor: colors[tint] },
+        {
+          [position]: insets[position] + (position === 'top' ? BELOW_HEADER : 12),
+          backgroundColor: colors[ground],
+          borderColor: colors[tint],
+        },
         { transform: [{ translateY: arrived.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) }] },
       ]}
     >

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { typedNumber } from '../../services/phoneNumbers';
 import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
 import { type Glyph, glyph, type IconType } from '../icon/glyphs';
@@ -37,11 +38,11 @@ export function wordsOf({ labelText, labelErrorText, hasError }: FieldProps) {
 const FILL_IN = { 'email-address': 'email', 'phone-pad': 'tel' } as const;
 
 export function inputProps(field: FieldProps): TextInputProps {
-  const { keyboardType } = field;
+  const { keyboardType, changeText } = field;
   const kind = keyboardType === 'email-address' || keyboardType === 'phone-pad' ? keyboardType : undefined;
   return {
     value: field.value,
-    onChangeText: field.changeText,
+    onChangeText: keyboardType === 'phone-pad' ? (text) => changeText?.(typedNumber(text)) : changeText,
     onFocus: field.focus,
     onBlur: field.blur,
     onSubmitEditing: field.submitEditing,

@@ -18,6 +18,13 @@ test.each([
   expect(screen.getByLabelText(/^Your Email/)).toBeVisible();
 });
 
+test('a telephone number that was copied counts as if it had been typed', async () => {
+  const changeText = jest.fn();
+  await render(<FloatingInputField labelText="Phone Number" keyboardType="phone-pad" changeText={changeText} />);
+  await fireEvent.changeText(screen.getByLabelText('Phone Number'), '\u202a(212) 555\u20110199\u202c');
+  expect(changeText).toHaveBeenCalledWith('(212) 555-0199');
+});
+
 test('the clear control shows while the field has the focus, unless it may have no icon', async () => {
   const clearText = jest.fn();
   const { rerender } = await render(<FloatingInputField labelText="Name" hasFocus clearText={clearText} />);

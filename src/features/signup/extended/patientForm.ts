@@ -99,6 +99,7 @@ export const textFields: Record<TextKey, FieldRules> = {
     labelText: labels.Emergency_Phone_Input_Label,
     labelErrorText: labels.Emergency_Phone_Input_Error,
     testId: 'Emergency-phone-input',
+    keyboardType: 'phone-pad',
     pattern: PHONE_REGEX,
     isOptional: true,
     complaint: 'Invalid emergency phone',

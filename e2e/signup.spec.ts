@@ -198,7 +198,6 @@ test('whatever fails on the way can be tried again', async ({ page, world }) => 
 
   // What is left of the onboarding waits for the next start.
   await page.reload();
-  await press(page, 'Skip for now');
   await heading(page, /Let’s keep in touch/);
   await fail('PATIENT_ON_BOARDING', 'silence');
   await press(page, 'Skip for now');

@@ -124,6 +124,7 @@ test('loads the library once the content service is back', async ({ page, world 
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('tab', { name: /Learning library/ }).click();
   await expect(topic(page, 'Family life')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Recommended/ })).toContainText('2 articles');
 });
 
 test('has pages that nothing leads to yet', async ({ page, world }) => {

@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { SquareCard, Squares } from 'ov-mobile-shared/src/components/cards/SquareCard';
 import { TopicCard } from 'ov-mobile-shared/src/components/library/TopicCard';
 import { useInlineSearch } from 'ov-mobile-shared/src/components/library/useInlineSearch';
 import { ListPage } from 'ov-mobile-shared/src/components/page/ListPage';
 import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
 import { findAmongTopics, placeInTopics } from 'ov-mobile-shared/src/library/content';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -15,6 +17,7 @@ export type SectionListParams = { forAssignment?: boolean };
 
 const useMarkers = connectEducationalContent(({ educational, profile }) => ({
   assigned: educational.assignedContent?.assignedContent,
+  lacksAssigned: educational.failed.assignedContent,
   bookmarked: profile.bookmarked,
   markAsCompleted: profile.markAsCompleted,
 }));
@@ -22,8 +25,13 @@ const useMarkers = connectEducationalContent(({ educational, profile }) => ({
 /** The library's tab: what is chosen for the member, what they like, and all topics. */
 export function SectionListScreen({ route, navigation }: ScreenProps<SectionListParams | undefined>) {
   const { forAssignment } = route.params ?? {};
-  const { assigned = [], bookmarked, markAsCompleted } = useMarkers();
+  const { assigned = [], lacksAssigned, bookmarked, markAsCompleted, fetchContentAssignedToMe } = useMarkers();
   const { topics, status, goOn, refresh } = useTopics();
+  const isFocused = useIsFocused();
+  const catchUp = useEffectEvent(() => lacksAssigned && fetchContentAssignedToMe());
+  useEffect(() => {
+    if (isFocused) catchUp();
+  }, [isFocused]);
   const search = useInlineSearch({
     screenTitle: 'Learning Library',
     markedAsCompleted: markAsCompleted,

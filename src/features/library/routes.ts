@@ -19,14 +19,14 @@ export interface LibraryScreens {
 }
 
 export const libraryRoutes: RouteTable<LibraryScreens> = {
-  SECTION_LIST_SCREEN: { load: async () => (await import('./SectionListScreen')).SectionListScreen },
-  TOPIC_LIST_SCREEN: { load: async () => (await import('./TopicListScreen')).TopicListScreen },
-  TOPIC_CONTENT_LIST_SCREEN: { load: async () => (await import('./TopicContentListScreen')).TopicContentListScreen },
-  ASSIGNABLE_CONTENT_LIST: { load: async () => (await import('./AssignableContentList')).AssignableContentList },
-  EDUCATIONAL_CONTENT_PIECE: { load: async () => (await import('./EducationalContentPiece')).EducationalContentPiece },
+  SECTION_LIST_SCREEN: { load: async () => (await import('./screens')).SectionListScreen },
+  TOPIC_LIST_SCREEN: { load: async () => (await import('./screens')).TopicListScreen },
+  TOPIC_CONTENT_LIST_SCREEN: { load: async () => (await import('./screens')).TopicContentListScreen },
+  ASSIGNABLE_CONTENT_LIST: { load: async () => (await import('./screens')).AssignableContentList },
+  EDUCATIONAL_CONTENT_PIECE: { load: async () => (await import('./screens')).EducationalContentPiece },
   EDUCATION_READ_DETAILS_SCREEN: {
-    load: async () => (await import('./EducationReadDetailsScreen')).EducationReadDetailsScreen,
+    load: async () => (await import('./screens')).EducationReadDetailsScreen,
   },
-  GENERIC_MEDIA_VIEW: { load: async () => (await import('./GenericMediaViewScreen')).GenericMediaViewScreen },
-  FEEDBACK_SCREEN: { load: async () => (await import('./FeedbackScreen')).FeedbackScreen },
+  GENERIC_MEDIA_VIEW: { load: async () => (await import('./screens')).GenericMediaViewScreen },
+  FEEDBACK_SCREEN: { load: async () => (await import('./screens')).FeedbackScreen },
 };

@@ -115,6 +115,22 @@ test('assigned articles have their titles, and those that the member chooses joi
   });
 });
 
+test('assigned articles without their titles are to be loaded again', async () => {
+  const assignedContent = [{ contentSlug: 'a', assigneeName: 'Nora', timeDifference: '1 day' }];
+  const { store } = testStore({
+    outside: {
+      ContentfulClient: { getEntries: async () => ({ total: 0, items: [], failed: true }) },
+      ProfileService: { getContentAssignedToMe: async () => ({ assignedContent, totalCount: 1 }) },
+    },
+  });
+  store.dispatch({ type: FETCH_ASSIGNED_CONTENT });
+  await settle();
+  expect(store.getState().educational).toMatchObject({
+    assignedContent: { assignedContent },
+    failed: { assignedContent: true },
+  });
+});
+
 test('an article is marked once, however often it is asked for', async () => {
   const { store } = testStore({
     outside: {

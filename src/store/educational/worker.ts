@@ -91,8 +91,10 @@ function* selfAssign({ payload: { entryId } }: ActionOf<typeof SELF_ASSIGN>): Sa
 function* loadAssigned(): Saga<Failure | undefined> {
   const { ContentfulClient, ProfileService } = yield* outside();
 
+  let lacksTitles = false;
   async function withTitle(entry: AssignedEntry): Promise<AssignedEntry> {
-    const { entry: article } = await loadEntry('educationalContent', entry.contentSlug, ContentfulClient);
+    const { entry: article, failed } = await loadEntry('educationalContent', entry.contentSlug, ContentfulClient);
+    lacksTitles ||= !!failed;
     return article ? { ...entry, title: article.fields.title } : entry;
   }
 
@@ -107,4 +109,5 @@ function* loadAssigned(): Saga<Failure | undefined> {
     return failureOf(reply);
   }
   yield* put({ type: ASSIGNED_CONTENT_FETCHED, payload: reply });
+  if (lacksTitles) yield* put({ type: ASSIGNED_CONTENT_FETCH_FAILED });
 }

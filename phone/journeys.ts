@@ -104,6 +104,25 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
+  'books an appointment': {
+    member: 'sam',
+    async walk() {
+      await arrive('tabView');
+      await open('SelectServiceTypeScreen');
+      await press(/Therapy/);
+      await press(/^Individual therapy/);
+      await press('Schedule');
+      await press(/^Maya Okafor/);
+      await press('Select provider');
+      await press(/ to \d\d:/, 0);
+      await press('Next');
+      await press('Confirm Appointment');
+      await see('Appointment request sent');
+      await press('Go to chat');
+      await arrive('tabView');
+    },
+  },
+
   'tells the bug reporter no token': {
     member: 'alex',
     withServices: true,

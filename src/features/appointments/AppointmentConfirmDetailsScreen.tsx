@@ -16,10 +16,10 @@ import { useTask } from './useTask';
 const useLists = connectAppointments(() => ({}));
 
 /** The last look at a new appointment. Who is insured asks for it at once; all others pay on the booking page. */
-export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenProps<BookingFlowParams>) {
-  const { selectedSchedule = {} } = route.params;
-  const provider = recordOf(route.params.selectedProvider) ?? {};
-  const service = recordOf(route.params.selectedService) ?? {};
+export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
+  const { selectedProvider, selectedService, selectedSchedule = {} } = route.params ?? {};
+  const provider = recordOf(selectedProvider) ?? {};
+  const service = recordOf(selectedService) ?? {};
   const [primaryConcern, setPrimaryConcern] = useState('');
   const { fetchAppointmentsSilently } = useLists();
   const beginBooking = useBeginBooking();

@@ -20,8 +20,8 @@ const useLists = connectAppointments(() => ({}));
  * When? For a new appointment, for another time of one that the member wants changed, and for a new time after a provider
  * who did not come, which is booked at once.
  */
-export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenProps<BookingFlowParams>) {
-  const { selectedProvider, selectedService, originalAppointment, isNoShowReschedule = false } = route.params;
+export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
+  const { selectedProvider, selectedService, originalAppointment, isNoShowReschedule = false } = route.params ?? {};
   const providerId =
     originalAppointment?.participantId ??
     (typeof selectedProvider === 'string' ? selectedProvider : (selectedProvider?.userId ?? ''));

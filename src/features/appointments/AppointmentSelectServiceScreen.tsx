@@ -19,8 +19,8 @@ import { limitSections } from './serviceFilters';
 import { fits, noLimits } from './services';
 
 /** What can be booked with the chosen provider. */
-export function AppointmentSelectServiceScreen({ route, navigation }: ScreenProps<BookingFlowParams>) {
-  const { selectedProvider, originalAppointment } = route.params;
+export function AppointmentSelectServiceScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
+  const { selectedProvider, originalAppointment } = route.params ?? {};
   const provider = recordOf(selectedProvider);
   const providerId = originalAppointment?.participantId ?? provider?.userId ?? '';
   const beginBooking = useBeginBooking();

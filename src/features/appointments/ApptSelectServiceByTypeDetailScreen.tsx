@@ -12,15 +12,16 @@ import { useOpenBooking } from '../../flows/booking';
 import type { ScreenProps } from '../../services/routing';
 import type { BookingFlowParams } from './flow';
 import { leave } from './leave';
+import { NothingToShow } from './NothingToShow';
 import type { ServiceProvider } from './services';
 import { useOpenProvider } from './useOpenProvider';
 
 /** One service in full, and who offers it unless that is chosen already. */
-export function ApptSelectServiceByTypeDetailScreen({ route, navigation }: ScreenProps<BookingFlowParams>) {
-  const { selectedItem, isProviderFlow = false } = route.params;
+export function ApptSelectServiceByTypeDetailScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
+  const { selectedItem, isProviderFlow = false } = route.params ?? {};
   const openBooking = useOpenBooking();
   const openProvider = useOpenProvider(navigation);
-  if (!selectedItem) return <Page onBack={() => leave(navigation)} />;
+  if (!selectedItem) return <NothingToShow onBack={() => leave(navigation)} />;
   const { service } = selectedItem;
   const providers = (selectedItem.providers ?? []).filter(Boolean);
   const chosen = isProviderFlow ? { connectionId: providers[0]?.connectionId } : undefined;

@@ -37,10 +37,10 @@ export function CareTeamPicker({ memberId, onPicked, ...header }: CareTeamPicker
   const [picked, setPicked] = useState<string>();
   const { allProviders, fetchAllProviders } = useProviders();
   const [hasTimes, setHasTimes] = useState<Outcome['kind']>();
-  const { data, isLoading, hasFailed, reload } = useScreenData(() => {
+  const { data, isLoading, hasFailed, reload } = useScreenData(async () => {
     // Until they are here, those of the last time serve.
     fetchAllProviders(({ kind }) => setHasTimes(kind));
-    return ask(() => ProfileService.getCareTeam(memberId ?? ''));
+    return memberId ? ask(() => ProfileService.getCareTeam(memberId)) : [];
   }, memberId ?? '');
   const careTeam = freeCareTeam(data ?? [], allProviders, memberId, now);
   const isWaiting = isLoading || (!hasFailed && !hasTimes);

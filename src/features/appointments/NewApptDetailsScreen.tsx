@@ -10,6 +10,7 @@ import type { Navigation, ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
 import { leave } from './leave';
+import { NothingToShow } from './NothingToShow';
 import { useAppointmentAnswers } from './useAppointmentAnswers';
 import { useCalendarEntry } from './useCalendarEntry';
 
@@ -26,10 +27,11 @@ const useStore = connectAppointments(({ appointments, connections }) => ({
   activeConnections: connections.activeConnections,
 }));
 
-export function NewApptDetailsScreen({ route, navigation }: ScreenProps<AppointmentDetailsParams>) {
-  const { appointment, isNoShowReschedule = false } = route.params;
+export function NewApptDetailsScreen({ route, navigation }: ScreenProps<AppointmentDetailsParams | undefined>) {
+  const { appointment, isNoShowReschedule = false } = route.params ?? {};
   // The parameter stays when a notification opens another appointment here.
-  const [rescheduledId] = useState(isNoShowReschedule ? appointment.appointmentId : undefined);
+  const [rescheduledId] = useState(isNoShowReschedule ? appointment?.appointmentId : undefined);
+  if (!appointment) return <NothingToShow onBack={() => leave(navigation)} />;
   return (
     <Details
       key={appointment.appointmentId}

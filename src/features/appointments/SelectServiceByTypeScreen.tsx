@@ -29,8 +29,8 @@ import {
 const useMember = connectConnections(({ profile }) => ({ state: profile.patient?.state }));
 
 /** All services of one kind, each with those who offer it. */
-export function SelectServiceByTypeScreen({ route, navigation }: ScreenProps<{ serviceType: string }>) {
-  const { serviceType } = route.params;
+export function SelectServiceByTypeScreen({ route, navigation }: ScreenProps<{ serviceType: string } | undefined>) {
+  const { serviceType = '' } = route.params ?? {};
   const { state } = useMember();
   const beginBooking = useBeginBooking();
   const { data, isLoading, isReloading, hasFailed, reload } = useScreenData(

@@ -1,15 +1,25 @@
-import { QuiblyLoader } from 'ov-mobile-shared/src/components/loading/QuiblyLoader';
+import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { WebPage } from 'ov-mobile-shared/src/platform/WebPage';
+import { MascotLoader } from '../../components/MascotLoader';
 import type { ScreenProps } from '../../services/routing';
 import { leave } from './leave';
 
+export interface TypeFormParams {
+  name: string;
+  formUrl: string;
+}
+
 /** A form that stands somewhere on the web. */
-export function TypeFormScreen({ route, navigation }: ScreenProps<{ name: string; formUrl: string }>) {
-  const { name, formUrl } = route.params;
+export function TypeFormScreen({ route, navigation }: ScreenProps<TypeFormParams | undefined>) {
+  const { name = '', formUrl = '' } = route.params ?? {};
   return (
     <Page onBack={() => leave(navigation)} title={name} scroll={false}>
-      {/^https?:/i.test(formUrl) && <WebPage url={formUrl} title={name} loader={<QuiblyLoader />} />}
+      {/^https?:/i.test(formUrl) ? (
+        <WebPage url={formUrl} title={name} loader={<MascotLoader />} />
+      ) : (
+        <EmptyState picture="something-wrong" title="This form can’t be opened" />
+      )}
     </Page>
   );
 }

@@ -4,21 +4,22 @@ import type { EditMessageParams } from './AppointmentEditMessageScreen';
 import type { AppointmentSubmittedParams } from './AppointmentSubmitted';
 import type { BookingFlowParams } from './flow';
 import type { AppointmentDetailsParams } from './NewApptDetailsScreen';
+import type { TypeFormParams } from './TypeFormScreen';
 
 export interface AppointmentsScreens {
   APPOINTMENTS_SCREEN: undefined;
-  NEW_APPT_DETAILS_SCREEN: AppointmentDetailsParams;
+  NEW_APPT_DETAILS_SCREEN: AppointmentDetailsParams | undefined;
   APPOINTMENT_SUBMITTED: AppointmentSubmittedParams | undefined;
   BOOK_APPOINTMENT_WEBVIEW_SCREEN: BookingWebViewParams | undefined;
   PATIENT_PROHIBITIVE_SCREEN: undefined;
-  TYPE_FORM_SCREEN: { name: string; formUrl: string };
+  TYPE_FORM_SCREEN: TypeFormParams | undefined;
   APPT_SELECT_SERVICE_TYPE_SCREEN: object | undefined;
-  APPT_SELECT_SERVICE_BY_TYPE_SCREEN: { serviceType: string };
-  APPT_SELECT_SERVICE_DETAIL_SCREEN: BookingFlowParams;
+  APPT_SELECT_SERVICE_BY_TYPE_SCREEN: { serviceType: string } | undefined;
+  APPT_SELECT_SERVICE_DETAIL_SCREEN: BookingFlowParams | undefined;
   REQUEST_APPT_SELECT_PROVIDER_SCREEN: BookingFlowParams | undefined;
-  REQUEST_APPT_SELECT_SERVICE_SCREEN: BookingFlowParams;
-  REQUEST_APPT_SELECT_DATE_TIME_SCREEN: BookingFlowParams;
-  REQUEST_APPT_CONFIRM_DETAILS_SCREEN: BookingFlowParams;
+  REQUEST_APPT_SELECT_SERVICE_SCREEN: BookingFlowParams | undefined;
+  REQUEST_APPT_SELECT_DATE_TIME_SCREEN: BookingFlowParams | undefined;
+  REQUEST_APPT_CONFIRM_DETAILS_SCREEN: BookingFlowParams | undefined;
   REQUEST_APPT_EDIT_MESSAGE_SCREEN: EditMessageParams | undefined;
 }
 

@@ -114,7 +114,7 @@ test('a notification leads to its own chat, whatever is being written to somebod
   await field(page).fill('For Maya alone');
   await happen(world, 'A contact writes', 'jonah');
   await page.getByRole('button', { name: /New message from Jonah/ }).click();
-  await expect(page.getByRole('button', { name: 'Jonah', exact: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Jonah' })).toBeVisible();
   await expect(field(page)).toHaveValue('');
   await write(page, 'For Jonah');
   await expect(bubble(page, 'For Jonah')).toBeVisible();

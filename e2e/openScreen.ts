@@ -25,6 +25,7 @@ export async function openScreen(page: Page, name: RouteName, params?: object) {
         }
       };
       visit(root[key]?.stateNode.current);
+      performance.mark('opening');
       (shown as Fiber['memoizedProps'])?.navigation?.navigate(screen, itsParams);
     },
     [name, params] as const,

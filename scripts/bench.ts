@@ -3,6 +3,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium } from '@playwright/test';
+import { timeChats } from './chat-times.ts';
 import { timeAnswers } from './chatbot-times.ts';
 import { answers, buildForBrowser, findBrowser, freePort, root, run, start } from './tools.ts';
 
@@ -67,12 +68,14 @@ const servers = apps.map(({ port, folder }) =>
   start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: folder }, 'ignore'),
 );
 let answerTimes: number[] = [];
+let chatTimes: Awaited<ReturnType<typeof timeChats>> = { chat: [], empty: [] };
 try {
   await Promise.all(apps.map(({ port }) => answers(`http://127.0.0.1:${port}/`)));
   const browser = await chromium.launch({ executablePath: findBrowser() });
   for (let round = 0; round < ROUNDS; round++)
     for (const { port, visits } of apps) visits.push(await visit(browser, `http://localhost:${port}/`));
   answerTimes = await timeAnswers(browser, apps[1]?.port ?? '');
+  chatTimes = await timeChats(browser, apps[1]?.port ?? '');
   await browser.close();
 } finally {
   for (const server of servers) server.kill();
@@ -86,6 +89,8 @@ for (const { name, visits } of apps) {
 }
 console.log('\nA chatbot’s next question, beside the back end and the 1350 ms that are meant');
 console.log(`  ${median(answerTimes).toFixed(0)} ms`);
+console.log('\nA chat that was open before, from the tap to its first message');
+console.log(`  ${median(chatTimes.chat).toFixed(0)} ms; an empty screen ${median(chatTimes.empty).toFixed(0)} ms`);
 console.log('\nPhone bundles');
 run('node', ['scripts/bundle.ts']);
 console.log('\nStore');

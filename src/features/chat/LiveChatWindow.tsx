@@ -59,7 +59,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
 
   const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chat.status;
   const isWaiting = isLoading || contact.isBusy || group.isBusy;
-  const isCovered = isWaiting || !isReadable(status);
+  const isCovered = isWaiting || !status || !isReadable(status);
   // Once it has been seen, whatever covers it takes nothing away.
   const [wasSeen, setWasSeen] = useState(false);
   if (!isCovered && !wasSeen) setWasSeen(true);
@@ -109,7 +109,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
           />
         )}
       </Covered>
-      {isCovered && (
+      {isCovered && status !== undefined && (
         <ChatStatus
           text={isWaiting ? undefined : statusTexts[status]}
           onBack={leave}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { ChatPartner } from '../../flows/liveChat';
 import type { Navigation } from '../../services/routing';
 import { connectLiveChat } from '../../store/chat/connector';
@@ -31,9 +31,11 @@ export function useOpenChat(partner: ChatPartner, isReady: boolean, navigation: 
     hasOpened.current = true;
     open();
   });
-  useEffect(() => {
-    if (isFocused && isReady && isServiceThere) show();
-  }, [isFocused, isReady, isServiceThere]);
+  const canShow = isFocused && isReady && isServiceThere;
+  // Before anything is painted: what is kept of the chat shows at once.
+  useLayoutEffect(() => {
+    if (canShow) show();
+  }, [canShow]);
 
   const url = partner.channelUrl || (isOurs ? channelUrl : undefined);
   // Whoever wants to know which chat shows reads it from the route.
@@ -43,7 +45,8 @@ export function useOpenChat(partner: ChatPartner, isReady: boolean, navigation: 
   }, [url]);
 
   return {
-    status: isOurs ? status : connecting,
+    /** Nothing yet where it is about to open. */
+    status: isOurs ? status : canShow ? undefined : connecting,
     messages: isOurs ? messages : [],
     open,
     send: creators.liveChatSendMessage,

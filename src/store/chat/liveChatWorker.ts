@@ -56,7 +56,8 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
   const { messages } = known ?? provider;
   const channelUrl = known?.channelUrl ?? provider.channelUrl ?? null;
   if (messages) {
-    const chatMessages = messages.filter((message) => !message.fileMeta?.loading || isUnderWay(message));
+    const isKept = (message: LiveChatMessageRecord) => !message.fileMeta?.loading || isUnderWay(message);
+    const chatMessages = messages.every(isKept) ? messages : messages.filter(isKept);
     yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl } });
   } else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
 

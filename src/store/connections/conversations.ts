@@ -52,7 +52,9 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
     }
     case LIVE_CHAT_READY: {
       const { channelUrl, chatMessages: messages } = action.payload;
-      return { ...state, activeConnections: change(state.activeConnections, isIn(channelUrl), { messages }) };
+      const activeConnections = change(state.activeConnections, isIn(channelUrl), { messages });
+      // It may be what was kept here: then nothing is drawn anew.
+      return activeConnections === state.activeConnections ? state : { ...state, activeConnections };
     }
     case LIVE_CHAT_SEND_ATTACHMENT: {
       const { channelUrl } = action.payload.channel;

@@ -128,11 +128,10 @@ test('a message to read goes on by itself, can be held and skipped, and never ke
   await button(page, 'Resume Chat').click();
   await world.sandbox('/sandbox/failure', { endpoint: 'GET_NEXT_CONTENT_BLOCK', kind: 'silence' });
   await button(page, 'Skip to next').click();
-  await button(page, 'Back').click();
-  await expect(button(page, 'Resume Chat')).toBeHidden();
-  await page.waitForTimeout(3000);
-  await button(page, 'Back').click();
-  await expect(button(page, 'Resume Chat')).toBeVisible();
+  await expect(async () => {
+    await button(page, 'Back').click();
+    await expect(button(page, 'Resume Chat')).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 test('a long conversation shows whole, none of it twice, although a page of it fails', async ({ page, world }) => {

@@ -30,8 +30,10 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 async function open(history: HistoryItem[], next: Partial<ContentBlock> = {}) {
   const asked: unknown[] = [];
   const ended: Id[] = [];
+  const backEnd = { hangs: false };
   const exchange = async (body: { answers: unknown }) => {
     asked.push(body.answers);
+    if (backEnd.hangs) await new Promise(() => {});
     return { cbId: 'next', type: 'text-input', message: 'And then?', ...next } as ContentBlock;
   };
   const contact = chatbot('bot');
@@ -74,7 +76,7 @@ async function open(history: HistoryItem[], next: Partial<ContentBlock> = {}) {
     await rerender(screens(shown));
     await later(500);
   };
-  return { asked, ended, contact, store, show };
+  return { asked, ended, contact, store, show, backEnd };
 }
 
 test.each([
@@ -107,6 +109,19 @@ test.each<[string, HistoryItem]>([
   expect(asked).toEqual([null]);
   expect(screen.getByText('And then?')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Resume Chat' })).toBeNull();
+});
+
+test('a message that was read holds the member for three seconds at most', async () => {
+  const { backEnd } = await open([], { type: 'provider-message' });
+  await later(1000);
+  backEnd.hangs = true;
+  await press('Skip to next');
+  await later(2900);
+  await press('Back');
+  expect(screen.queryByRole('button', { name: 'Resume Chat' })).toBeNull();
+  await later(100);
+  await press('Back');
+  expect(screen.getByRole('button', { name: 'Resume Chat' })).toBeOnTheScreen();
 });
 
 test('a page of questions waits only for those that can be answered; blanks are no answer', async () => {

@@ -5,6 +5,7 @@ import { ProgressRing } from 'ov-mobile-shared/src/components/marks/ProgressRing
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import { unframed } from 'ov-mobile-shared/src/components/sheet/Overlay';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { readingTime } from '../readingTime';
@@ -12,7 +13,7 @@ import { FullPage, type PanelProps } from './panel';
 import { Speaker } from './QuestionWords';
 import { useFirstRead } from './useFirstRead';
 
-const RING = { size: 80, trackColor: 'highContrastBG' } as const;
+const RING = { size: 80, trackColor: 'highContrastBG', label: 'Time to read' } as const;
 
 /** Something to read. The chatbot goes on by itself when there was time for it. */
 export function ProviderMessage({ message, fetchNext, minimizePopup, isAwaited }: PanelProps) {
@@ -29,17 +30,21 @@ export function ProviderMessage({ message, fetchNext, minimizePopup, isAwaited }
       onBack={minimizePopup}
       footer={
         <View style={styles.footer}>
-          {isOver ? (
-            <ProgressRing {...RING} percent={0} label="Time to read">
-              {isAwaited && <ActivityIndicator />}
-            </ProgressRing>
-          ) : (
-            <CountdownRing {...RING} length={readingTime(text)} isRunning={!isHeld} onEnd={goOn} label="Time to read">
-              <Press aria-label={isHeld ? 'Play' : 'Pause'} onPress={() => setHeld(!isHeld)} style={styles.hold}>
-                <Icon name={isHeld ? 'play' : 'pause'} size={30} color="primaryIcon" />
-              </Press>
-            </CountdownRing>
-          )}
+          <View style={styles.ring}>
+            {isOver ? (
+              <ProgressRing {...RING} percent={0}>
+                {isAwaited && <ActivityIndicator color={colors.mainBlue} />}
+              </ProgressRing>
+            ) : (
+              <>
+                <CountdownRing {...RING} length={readingTime(text)} isRunning={!isHeld} onEnd={goOn} />
+                {/* Beside it: inside of a ring nobody finds a button. */}
+                <Press aria-label={isHeld ? 'Play' : 'Pause'} onPress={() => setHeld(!isHeld)} style={styles.hold}>
+                  <Icon name={isHeld ? 'play' : 'pause'} size={30} color="primaryIcon" />
+                </Press>
+              </>
+            )}
+          </View>
           <TextLink text="Skip to next" onPress={goOn} />
         </View>
       }
@@ -56,5 +61,6 @@ export function ProviderMessage({ message, fetchNext, minimizePopup, isAwaited }
 const styles = StyleSheet.create({
   page: { gap: 20, paddingTop: 8 },
   footer: { alignItems: 'center', gap: 20 },
-  hold: { width: 72, height: 72, alignItems: 'center', justifyContent: 'center' },
+  ring: { width: RING.size, height: RING.size },
+  hold: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

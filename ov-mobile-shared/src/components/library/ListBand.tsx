@@ -30,7 +30,9 @@ export function ListBand({ picture, title, text, read, total, percent, isUnderHe
   const lines = useLines();
   return (
     <View style={[styles.band, { paddingTop: isUnderHeader ? top + banner + HEADER : 0 }]}>
-      <PlatformImage source={sourceOf(picture)} style={styles.picture} />
+      <View style={styles.frame}>
+        <PlatformImage source={sourceOf(picture)} style={styles.picture} />
+      </View>
       <View style={[styles.fade, { marginTop: Math.max(88, 132 - top) }]}>
         <View style={[column, styles.words]}>
           <Text role="heading" face="manropeBold" size="pageTitle" color="white" center>
@@ -58,7 +60,8 @@ export function ListBand({ picture, title, text, read, total, percent, isUnderHe
 
 const styles = StyleSheet.create({
   band: { marginBottom: -32, overflow: 'hidden', backgroundColor: accents.libraryNight },
-  picture: { position: 'absolute', top: 0, left: '-10%', width: '120%', height: 228 },
+  frame: { position: 'absolute', top: 0, left: '-10%', width: '120%', alignItems: 'center' },
+  picture: { width: '100%', maxWidth: 560, height: 228 },
   // The picture stays clear above; the words stand on its night.
   fade: {
     paddingTop: 32,

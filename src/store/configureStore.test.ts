@@ -3,6 +3,8 @@ import { USER_LOGGED_IN_SUCCESSFUL, USER_LOGOUT, USER_ONBOARDED, USER_RESET_AUTH
 import { configureStore } from './configureStore';
 import { GET_ONLINE_USERS, REFRESH_CHAT_TIMESTAMPS } from './connections/actionTypes';
 import type { AppAction } from './core/actions';
+import { STATE_RESTORED } from './core/actionTypes';
+import type { RootState } from './core/state';
 import { testOutside, testStore } from './testing';
 
 const signIn = (userId: string): AppAction => ({
@@ -40,6 +42,13 @@ test('is restored as it was, but for what was under way', async () => {
 
   const { store } = await start();
   expect(store.getState()).toEqual({ ...defaults, auth: { ...auth, error: null } });
+});
+
+test('knows after a restart which lists were answered', async () => {
+  const { store } = testStore();
+  const payment = { failed: { cardsList: false, wallet: true } };
+  store.dispatch({ type: STATE_RESTORED, payload: { payment } as Partial<RootState> });
+  expect(store.getState().payment.failed).toEqual({ cardsList: false });
 });
 
 test('is written once for changes that come together, and not for none', async () => {

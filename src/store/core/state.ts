@@ -29,5 +29,8 @@ export function restored<State extends object>(
 ): State {
   const kept: Partial<State> = { ...stored };
   for (const field of passing) delete kept[field];
-  return { ...current, ...kept };
+  // A list that was answered stays known to be so; one whose load failed is asked for anew.
+  const { failed } = kept as { failed?: Record<string, boolean> };
+  const answered = failed && Object.fromEntries(Object.entries(failed).filter(([, hasFailed]) => !hasFailed));
+  return { ...current, ...kept, ...(answered && { failed: answered }) };
 }

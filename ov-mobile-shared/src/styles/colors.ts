@@ -198,6 +198,13 @@ export const accents = {
   stepLater: '#E0E8ED',
   celebration: '#146C29',
   paleOnCelebration: 'rgba(255, 255, 255, 0.16)',
+  trackOnGoal: 'rgba(234, 241, 245, 0.2)',
+  goalShade: 'rgba(17, 28, 36, 0.22)',
+  checkInFrom: '#516395',
+  checkInTo: '#614385',
+  planFrom: '#0F8D83',
+  planBandFrom: '#0B7069',
+  planTo: '#136A8A',
   trackOnNight: 'rgba(255, 255, 255, 0.28)',
 } as const;
 

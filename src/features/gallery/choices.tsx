@@ -123,7 +123,7 @@ export function ChoicesPage() {
           />
           <SquareCard
             picture="therapy"
-            mark="calendar"
+            planned="Scheduled"
             title="Reading before the lights go out"
             text="No check-ins"
             isChosen={activity.has('Reading')}

@@ -1,15 +1,22 @@
 import type { RouteTable } from '../../services/routing';
 import type { RewardParams } from './onboarding/KelvoRewardPointScreen';
+import type { PlanDetailsParams } from './plan/PlanHomeDetailsScreen';
 import type { PartParams, QuestionsParams } from './questions/useCourse';
 
 export interface KelvoScreens {
+  SERVICE_LIST_SCREEN: undefined;
   KELVO_ON_BOARDING_PROGRESS_SCREEN: undefined;
   KELVO_TYPE_HOME_SCREEN: PartParams;
   KELVO_QUESTIONS_SCREEN: QuestionsParams;
   KELVO_REWARD_POINT_SCREEN: RewardParams;
+  KELVO_PLAN_ONBOARDING: PartParams;
+  PLAN_HOME_DETAILS_SCREEN: PlanDetailsParams | undefined;
+  ADD_YOUR_PRIORITIES_SCREEN: undefined;
+  KELVO_TOKEN_SPINNER_SCREEN: undefined;
 }
 
 export const kelvoRoutes: RouteTable<KelvoScreens> = {
+  SERVICE_LIST_SCREEN: { load: async () => (await import('./home/ServiceListScreen')).ServiceListScreen },
   KELVO_ON_BOARDING_PROGRESS_SCREEN: {
     load: async () => (await import('./onboarding/KelvoOnBoardingProgressScreen')).KelvoOnBoardingProgressScreen,
   },
@@ -23,5 +30,18 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
   KELVO_REWARD_POINT_SCREEN: {
     load: async () => (await import('./onboarding/KelvoRewardPointScreen')).KelvoRewardPointScreen,
     locked: true,
+  },
+  KELVO_PLAN_ONBOARDING: {
+    load: async () => (await import('./onboarding/KelvoPlanOnboardingScreen')).KelvoPlanOnboardingScreen,
+    locked: true,
+  },
+  PLAN_HOME_DETAILS_SCREEN: {
+    load: async () => (await import('./plan/PlanHomeDetailsScreen')).PlanHomeDetailsScreen,
+  },
+  ADD_YOUR_PRIORITIES_SCREEN: {
+    load: async () => (await import('./plan/AddToYourPrioritiesScreen')).AddToYourPrioritiesScreen,
+  },
+  KELVO_TOKEN_SPINNER_SCREEN: {
+    load: async () => (await import('./KelvoTokenSpinnerScreen')).KelvoTokenSpinnerScreen,
   },
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
+import { Icon } from '../icon/Icon';
 import { ProgressBar } from '../marks/ProgressBar';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { type PictureSource, sourceOf } from '../pictures/pictures';
@@ -15,8 +16,12 @@ type PictureCardProps = {
   text?: string;
   /** A small line over the title: how long it takes, what kind it is. */
   above?: string;
+  /** A number that makes curious, below the words. */
+  count?: string;
   /** How much of it is done, from 0 to 100. */
   percent?: number;
+  /** Says, with a check on the picture, that something has been done: "Joined". */
+  checked?: string;
   onPress?: () => void;
   testId?: string;
 };
@@ -32,7 +37,7 @@ const looks = {
 } satisfies Record<string, { title: TextProps; text: TextProps; lines?: number }>;
 
 export function PictureCard(props: PictureCardProps) {
-  const { layout = 'top', picture, title, text, above, percent, onPress, testId } = props;
+  const { layout = 'top', picture, title, text, above, count, percent, checked, onPress, testId } = props;
   const look = looks[layout];
   const lines = useLines()(look.lines);
   return (
@@ -40,6 +45,11 @@ export function PictureCard(props: PictureCardProps) {
       <View style={layout === 'beside' && styles.row}>
         <View style={[styles.frame, frames[layout]]}>
           <PlatformImage source={sourceOf(picture)} style={styles.picture} />
+          {checked && (
+            <View role="img" aria-label={checked} style={styles.check}>
+              <Icon name="check" size={14} color="primaryIcon" />
+            </View>
+          )}
         </View>
         {percent !== undefined && <ProgressBar percent={percent} color="mainPink" height={10} square />}
         <View style={textStyles[layout]}>
@@ -50,6 +60,11 @@ export function PictureCard(props: PictureCardProps) {
           {text && (
             <Text {...look.text} numberOfLines={lines}>
               {text}
+            </Text>
+          )}
+          {count && (
+            <Text face="manropeBold" size="small" color="primaryText">
+              {count}
             </Text>
           )}
         </View>
@@ -63,6 +78,17 @@ const styles = StyleSheet.create({
   frame: { backgroundColor: colors.highContrastBG },
   // It never decides on the height of the card.
   picture: { position: 'absolute', width: '100%', height: '100%' },
+  check: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.white,
+  },
 });
 
 const frames = StyleSheet.create({

@@ -1,7 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
-import { type Glyph, glyph } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { type PictureSource, sourceOf } from '../pictures/pictures';
@@ -15,16 +14,14 @@ type SquareCardProps = Pick<CardProps, 'onPress' | 'isChosen' | 'disabled' | 'ro
   face?: ReactNode;
   title: string;
   text?: string;
-} & (
-    | (Glyph<'mark', 'markType'> & {
-        /** What the mark means. */
-        markLabel?: string;
-      })
-    | { mark?: undefined; markType?: undefined; markLabel?: undefined }
-  );
+  /** Below the words: a rating. */
+  children?: ReactNode;
+  /** Says, with a calendar at the corner, that there is a time for it: "Scheduled". */
+  planned?: string;
+};
 
 /** A thing or a person to pick out of many. */
-export function SquareCard({ picture, face, title, text, mark, markType, markLabel, ...card }: SquareCardProps) {
+export function SquareCard({ picture, face, title, text, children, planned, ...card }: SquareCardProps) {
   const lines = useLines();
   return (
     <Card {...card}>
@@ -38,15 +35,16 @@ export function SquareCard({ picture, face, title, text, mark, markType, markLab
             {text}
           </Text>
         )}
+        {children}
       </View>
-      {mark && (
+      {planned && (
         <View
-          accessible={!!markLabel}
-          role={markLabel ? 'img' : undefined}
-          aria-label={markLabel}
+          accessible
+          role="img"
+          aria-label={planned}
           style={[styles.mark, card.isChosen && { backgroundColor: colors.white }]}
         >
-          <Icon {...glyph(mark, markType)} size={14} color="primaryIcon" />
+          <Icon name="calendar" size={14} color="primaryIcon" />
         </View>
       )}
     </Card>

@@ -68,6 +68,10 @@ export const pictures = {
   'chatbot-completed': require('../../assets/pictures/finished.svg'),
 
   // the Kelvo programme
+  'home-providers': require('../../assets/pictures/home-providers.svg'),
+  'home-appointment': require('../../assets/pictures/home-appointment.svg'),
+  'home-groups': require('../../assets/pictures/home-groups.svg'),
+  'home-chatbots': require('../../assets/pictures/home-chatbots.svg'),
   celebration: require('../../assets/pictures/celebration.svg'),
   'part-done': require('../../assets/pictures/part-done.svg'),
   'plan-done': require('../../assets/pictures/plan-done.svg'),

@@ -18,6 +18,8 @@ type FilmPlayerProps = {
   poster?: PictureSource;
   fit?: 'cover' | 'contain';
   hasFullScreen?: boolean;
+  /** A small button in the middle, where the film stands in a circle. */
+  isRound?: boolean;
   onStart?: () => void;
   onEnd?: () => void;
   /** Its width and height, or its shape. */
@@ -25,7 +27,15 @@ type FilmPlayerProps = {
 };
 
 /** Loads nothing but the poster until the member wants to see the film. */
-export function FilmPlayer({ uri, label, poster, fit = 'contain', hasFullScreen = true, ...rest }: FilmPlayerProps) {
+export function FilmPlayer({
+  uri,
+  label,
+  poster,
+  fit = 'contain',
+  hasFullScreen = true,
+  isRound,
+  ...rest
+}: FilmPlayerProps) {
   const { onStart, onEnd, style } = rest;
   const [opened, setOpened] = useState<string>();
   const close = () => setOpened(undefined);
@@ -52,8 +62,8 @@ export function FilmPlayer({ uri, label, poster, fit = 'contain', hasFullScreen 
           style={styles.whole}
         >
           {poster && <PlatformImage source={sourceOf(poster)} fit={fit} style={styles.whole} />}
-          <View style={styles.play}>
-            <Icon name="play" size={34} color="white" />
+          <View style={[styles.play, isRound && styles.small]}>
+            <Icon name="play" size={isRound ? 24 : 34} color="white" />
           </View>
         </Press>
       )}
@@ -142,5 +152,6 @@ const styles = StyleSheet.create({
     borderRadius: 42,
     backgroundColor: accents.playOverPicture,
   },
+  small: { right: '50%', bottom: '50%', width: 56, height: 56, marginRight: -28, marginBottom: -28, borderRadius: 28 },
   full: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -52,7 +52,7 @@ export function KelvoRewardPointScreen({ route, navigation }: ScreenProps<Reward
     <Page
       background="celebration"
       statusBar="light"
-      backdrop={<PlatformImage source={sourceOf('celebration')} fit="contain" style={styles.confetti} />}
+      backdrop={<PlatformImage source={sourceOf('celebration')} style={styles.confetti} />}
       isLoading={isSaving}
       footer={<View style={styles.buttons}>{footer}</View>}
       style={styles.content}

@@ -17,14 +17,16 @@ type ActivityTileProps = {
 
 export function ActivityTile({ activity, text, isScheduled, ...card }: ActivityTileProps) {
   const picture = mediaPicture(activity.icon);
-  const tile = {
-    title: activity.name,
-    text,
-    picture,
-    face: picture ? undefined : <Bubble name="help-circle" />,
-    ...card,
-  };
-  return isScheduled ? <SquareCard {...tile} mark="calendar" markLabel="Scheduled" /> : <SquareCard {...tile} />;
+  return (
+    <SquareCard
+      title={activity.name}
+      text={text}
+      picture={picture}
+      face={<Bubble name="help-circle" />}
+      planned={isScheduled ? 'Scheduled' : undefined}
+      {...card}
+    />
+  );
 }
 
 export const findActivity = (activities: readonly Activity[] | undefined, name: string) =>

@@ -1,0 +1,57 @@
+import type { Id, KelvoType } from 'ov-mobile-shared/src/api/records';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { connectKelvo } from '../../../store/kelvo/connector';
+import { awardToken, contextOf } from '../engine/records';
+
+const useProgramme = connectKelvo(({ kelvo }) => ({
+  context: kelvo.kelvoContext,
+  hasFailed: !kelvo.isLoading && kelvo.failed.kelvoContext !== undefined,
+  hasOnBoarding: !!kelvo.kelvoOnBoardingContext,
+}));
+
+/** What the member makes of the suggested plan. Nothing is saved before the end. */
+export function usePlanDraft({ id: typeId }: KelvoType) {
+  const { context, hasFailed, hasOnBoarding, fetchKelvoContext, updateKelvoContext, updateKelvoOnBoardingContext } =
+    useProgramme();
+  const [removed, setRemoved] = useState<readonly Id[]>([]);
+  const [chosen, setChosen] = useState<Readonly<Record<Id, boolean>>>({});
+  const hasToken = useRef(false);
+  const load = useEffectEvent(() => {
+    if (!context) fetchKelvoContext();
+  });
+  useEffect(() => load(), []);
+
+  const isKept = (id: Id) => !removed.includes(id);
+  const items = (context?.plan?.planItemsContexts ?? [])
+    .filter(({ planItem }) => isKept(planItem.id))
+    .map((item) => ({ ...item, priority: chosen[item.planItem.id] ?? item.priority === true }));
+
+  return {
+    /** Without the plan there is nothing to choose from. */
+    status: context ? undefined : hasFailed ? ('failed' as const) : ('loading' as const),
+    reload: () => fetchKelvoContext(),
+    items,
+    remove: (id: Id) => setRemoved([...removed, id]),
+    toggle: (id: Id) => setChosen({ ...chosen, [id]: !items.find(({ planItem }) => planItem.id === id)?.priority }),
+    chooseNone: () => setChosen(Object.fromEntries(items.map(({ planItem }) => [planItem.id, false]))),
+    /** Saves the plan with its token, and that the part has been gone through. */
+    save() {
+      const isFirst = !hasToken.current;
+      hasToken.current = true;
+      if (context)
+        updateKelvoContext((draft) => {
+          if (isFirst) awardToken(draft);
+          if (!draft.plan) return;
+          draft.plan.planItemsContexts = draft.plan.planItemsContexts.filter(({ planItem }) => isKept(planItem.id));
+          for (const item of draft.plan.planItemsContexts) item.priority = chosen[item.planItem.id] ?? item.priority;
+        });
+      if (hasOnBoarding)
+        updateKelvoOnBoardingContext({
+          kelvoOnBoardingContext(draft) {
+            contextOf(draft, typeId);
+            draft.marker = '';
+          },
+        });
+    },
+  };
+}

@@ -30,14 +30,15 @@ export async function faultsOf(page: Page): Promise<string[]> {
 /** An element without its looks. */
 const plain = (html: string) => html.replace(/ (?:class|style)="[^"]*"/g, '').slice(0, 200);
 
-/** What the page shows: its headings, and what is open over it. */
+/** What the page shows: its headings, and what is open over it. While it waits, tests may be in a hurry: then nothing. */
 const screenOf = (page: Page) =>
-  page.evaluate(() =>
-    Array.from(document.querySelectorAll('[role=heading], h1, h2, [role=dialog]'))
+  page.evaluate(() => {
+    if (document.querySelector('[aria-busy=true], [role=progressbar]:not([aria-valuenow])')) return '';
+    return Array.from(document.querySelectorAll('[role=heading], h1, h2, [role=dialog]'))
       .filter((one) => one.checkVisibility({ checkOpacity: true }))
       .map((one) => one.getAttribute('aria-label') ?? one.textContent)
-      .join(' | '),
-  );
+      .join(' | ');
+  });
 
 const known = new Set<string>();
 

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { type Glyph, glyph } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
@@ -23,9 +23,6 @@ export type SecondaryButtonProps = {
   | { iconLeft?: undefined; iconRight?: undefined; type?: undefined }
 );
 
-/** Browsers know a chosen button as one that is pressed. */
-const isTaken = Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected';
-
 export function SecondaryButton({
   text,
   onPress,
@@ -45,7 +42,7 @@ export function SecondaryButton({
     <Press
       testId={testId}
       onPress={() => onPress?.()}
-      {...(inactiveBtn !== undefined && { [isTaken]: !inactiveBtn })}
+      isOn={inactiveBtn === undefined ? undefined : !inactiveBtn}
       style={[
         styles.button,
         inactiveBtn ? styles.inactive : { backgroundColor: colorOf(bgColor), borderColor: colorOf(borderColor) },

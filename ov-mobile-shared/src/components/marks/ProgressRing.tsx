@@ -28,8 +28,11 @@ export function ProgressRing({
 }: ProgressRingProps) {
   const { value, says } = progressOf(percent, label);
   return (
-    <View {...says} style={[styles.middle, { width: size, height: size }]}>
-      <Ring size={size} width={width} part={value / 100} color={colorOf(color)} trackColor={colorOf(trackColor)} />
+    <View style={[styles.middle, { width: size, height: size }]}>
+      {/* Beside the children, not around them: nobody would find a button in it. */}
+      <View {...says} style={StyleSheet.absoluteFill}>
+        <Ring size={size} width={width} part={value / 100} color={colorOf(color)} trackColor={colorOf(trackColor)} />
+      </View>
       {children}
     </View>
   );

@@ -37,7 +37,7 @@ export function PageHeader(props: PageHeaderProps & { color?: Color }) {
       <View style={styles.side}>{onBack ? <BackButton onPress={onBack} text={backText} color={color} /> : left}</View>
       {steps && <ProgressBars inHeader index={steps[0]} totalBars={steps[1]} />}
       {onTitle ? (
-        <Press onPress={onTitle} style={styles.whom}>
+        <Press aria-label={title} onPress={onTitle} style={styles.whom}>
           {whom}
           {words}
         </Press>

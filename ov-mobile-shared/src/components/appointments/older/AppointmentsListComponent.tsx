@@ -72,7 +72,7 @@ export function AppointmentsListComponent(props: AppointmentsListComponentProps)
               return (
                 <Press
                   key={one.label}
-                  aria-selected={isChosen}
+                  isOn={isChosen}
                   onPress={() => choose(one.label)}
                   style={[styles.filter, isChosen && styles.chosen]}
                 >

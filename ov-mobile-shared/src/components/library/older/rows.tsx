@@ -24,7 +24,7 @@ export function ArticleLine({ article, isCompleted, isBookmarked, onOpen, testId
             <Icon name="check" size={14} color="white" />
           </View>
         )}
-        <Text size="small" color="lowContrast" center>
+        <Text size="small" color="mediumContrast" center>
           {fields.contentLengthduration}
         </Text>
       </View>
@@ -72,7 +72,7 @@ export function TopicLine({ topic, index, readArticles, onTopicSelected }: Topic
         {readArticles ? (
           <ProgressBar percent={percent} height={6} hasNumber text={`${read} of ${total} articles read`} />
         ) : (
-          <Text size="small" color="lowContrast">{`${total} total articles`}</Text>
+          <Text size="small" color="mediumContrast">{`${total} total articles`}</Text>
         )}
       </View>
     </Press>

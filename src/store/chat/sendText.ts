@@ -73,6 +73,6 @@ export function* settle(channelUrl: Id, newest: LiveChatMessageRecord[]): Saga {
         ? chat.liveChatMessages
         : connections.activeConnections.find((entry) => entry.channelUrl === channelUrl)?.messages,
   }));
-  for (const { text, message } of takenAfterAll(unsent, newest, new Set(shown?.map(({ _id }) => _id))))
+  for (const { text, message } of takenAfterAll(unsent, newest, shown))
     yield* put({ type: LIVE_CHAT_ADD_MESSAGE, payload: { message, channelUrl, replaces: text._id } });
 }

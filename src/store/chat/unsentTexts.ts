@@ -33,20 +33,22 @@ export function withUnsent(messages: LiveChatMessageRecord[], unsent: LiveChatMe
 
 /**
  * Unsent texts that the chat service has taken all the same, with its messages: the replies were lost. These are the
- * member's own messages of the same words that are not `known` yet; each stands for one text.
+ * member's own messages of the same words that the chat did not show yet; each stands for one text.
  */
 export function takenAfterAll(
   unsent: LiveChatMessageRecord[],
   newestFirst: LiveChatMessageRecord[],
-  known: Set<Id>,
+  shown: LiveChatMessageRecord[] = [],
 ): { text: LiveChatMessageRecord; message: LiveChatMessageRecord }[] {
-  const candidates = newestFirst.filter(({ _id }) => !known.has(_id));
+  const known = shown.filter(({ sending, failed }) => !sending && !failed);
+  const ids = new Set(known.map(({ _id }) => _id));
+  // By the service's clock, as far as it is known: what is older than the list is not new.
+  const oldest = Math.min(...known.map(({ createdAt }) => createdAt));
+  const candidates = newestFirst.filter(({ _id }) => !ids.has(_id));
   return unsent.flatMap((text) => {
+    const since = known.length ? oldest : text.createdAt - CLOCK_ERROR;
     const index = candidates.findLastIndex(
-      (message) =>
-        message.user._id === text.user._id &&
-        message.text === text.text &&
-        message.createdAt > text.createdAt - CLOCK_ERROR,
+      (message) => message.user._id === text.user._id && message.text === text.text && message.createdAt >= since,
     );
     const [message] = index < 0 ? [] : candidates.splice(index, 1);
     return message ? [{ text, message }] : [];

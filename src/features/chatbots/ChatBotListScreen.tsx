@@ -83,8 +83,9 @@ export function ChatBotListScreen({ navigation }: ScreenProps) {
         list={segment}
         rows={shown}
         keyExtractor={(chatbot) => idOf(chatbot) ?? chatbot.name}
-        renderItem={({ item }) => (
+        renderItem={({ item, index }) => (
           <ChatbotCard
+            testId={`Select-service-${index + 1}`}
             chatbot={item}
             connections={activeConnections}
             isChosen={!!chosen && item === chosen}
@@ -115,12 +116,14 @@ export function ChatBotListScreen({ navigation }: ScreenProps) {
           chosen && (
             <Pair>
               <PrimaryButton
+                testId="learn-more"
                 text="Learn more"
                 look="second"
                 iconName="info"
                 onPress={() => navigation.navigate(Screens.CHATBOT_PROFILE, { contact: chosen })}
               />
               <PrimaryButton
+                testId="schedule"
                 text={isAll ? 'Start chatbot' : 'Restart chatbot'}
                 look="main"
                 iconName="message-circle"

@@ -88,6 +88,7 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
           onTitle={() => navigation.replace(Screens.CHATBOT_PROFILE, { contact, refScreen: Screens.CHAT_INSTANCE })}
           right={
             <IconButton
+              testId="Show-Model"
               name="more-horizontal"
               size={30}
               label="Options"
@@ -99,7 +100,7 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
           }
           background="white"
           scroll={false}
-          footer={isPaused && <PrimaryButton text="Resume Chat" onPress={conversation.resume} />}
+          footer={isPaused && <PrimaryButton testId="resume-chat" text="Resume Chat" onPress={conversation.resume} />}
         >
           {!isOnline && <Reconnecting />}
           <MessageList

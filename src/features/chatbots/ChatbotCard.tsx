@@ -13,13 +13,14 @@ interface ChatbotCardProps {
   connections: readonly Connection[];
   isChosen: boolean;
   onChoose: (chatbot: ListedChatbot) => void;
+  testId?: string;
 }
 
 export const ChatbotCard = memo(function ChatbotCard(props: ChatbotCardProps) {
-  const { chatbot, connections, isChosen, onChoose } = props;
+  const { chatbot, connections, isChosen, onChoose, testId } = props;
   const { picture, name, tags, description, percent } = shownChatbot(chatbot, connections);
   return (
-    <Card isChosen={isChosen} tone="pink" onPress={() => onChoose(chatbot)}>
+    <Card testId={testId} isChosen={isChosen} tone="pink" onPress={() => onChoose(chatbot)}>
       <View style={styles.head}>
         <Avatar user={{ type: 'CHAT_BOT', name, profilePicture: picture }} size={48} />
         <View style={styles.words}>

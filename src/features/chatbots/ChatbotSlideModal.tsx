@@ -3,7 +3,7 @@ import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBac
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'react-native';
-import { AppContentLoader } from '../../components/AppContentLoader';
+import { WaitingPage } from './WaitingCover';
 
 interface ChatbotSlideModalProps {
   /** False takes it off the screen and keeps what was answered in it. */
@@ -40,7 +40,7 @@ export function ChatbotSlideModal({ visible, onClose, children }: ChatbotSlideMo
   const translateX = place.interpolate({ inputRange: [0, 1], outputRange: [0, width] });
   return (
     <Animated.View style={[styles.layer, !visible && styles.away, { transform: [{ translateX }] }]}>
-      {hasArrived ? children : <AppContentLoader type="chat-bot-loader" numItems={1} />}
+      {hasArrived ? children : <WaitingPage />}
     </Animated.View>
   );
 }

@@ -27,7 +27,13 @@ export function DropdownQuestion({ message, onSend }: DropdownQuestionProps) {
           onChange={(value) => setChosen(chosen.map((one, index) => (index === place ? value : one)))}
         />
       ))}
-      <PrimaryButton text="Submit" inCard disabled={chosen.includes('')} onPress={() => onSend(chosen.join(', '))} />
+      <PrimaryButton
+        testId="submit"
+        text="Submit"
+        inCard
+        disabled={chosen.includes('')}
+        onPress={() => onSend(chosen.join(', '))}
+      />
     </View>
   );
 }

@@ -6,29 +6,27 @@ import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { StyleSheet, View } from 'react-native';
 import { AppContentLoader } from '../../components/AppContentLoader';
 
-interface WaitingCoverProps {
-  /** A panel lies over it. */
-  isCovered: boolean;
-  isOnline: boolean;
+interface WaitingPageProps {
+  isOnline?: boolean;
   /** Given when the wait has become too long to have no way out. */
   onBack?: () => void;
 }
 
-/** Lies over the conversation while the member waits for the chatbot. */
-export const WaitingCover = ({ isCovered, isOnline, onBack }: WaitingCoverProps) => (
+/** The next question, in grey. */
+export const WaitingPage = ({ isOnline = true, onBack }: WaitingPageProps) => (
+  <Page onBack={onBack} header={onBack ? undefined : <View style={styles.header} />} background="white" scroll={false}>
+    {!isOnline && <Reconnecting />}
+    <View style={[column, styles.skeleton]}>
+      <AppContentLoader type="chat-bot-loader" numItems={1} />
+    </View>
+  </Page>
+);
+
+/** Lies over the conversation while the member waits for the chatbot, and under the panel that then comes. */
+export const WaitingCover = ({ isCovered, ...page }: WaitingPageProps & { isCovered: boolean }) => (
   <View style={StyleSheet.absoluteFill}>
     <Covered covered={isCovered}>
-      <Page
-        onBack={onBack}
-        header={onBack ? undefined : <View style={styles.header} />}
-        background="white"
-        scroll={false}
-      >
-        {!isOnline && <Reconnecting />}
-        <View style={[column, styles.skeleton]}>
-          <AppContentLoader type="chat-bot-loader" numItems={1} />
-        </View>
-      </Page>
+      <WaitingPage {...page} />
     </Covered>
   </View>
 );

@@ -45,6 +45,7 @@ export function AnswerField(props: AnswerFieldProps) {
       {choices.map((choice) => (
         <Choice
           key={choice}
+          testId="List-Item"
           text={choice}
           isChosen={answers.includes(choice)}
           several={!isSingle}

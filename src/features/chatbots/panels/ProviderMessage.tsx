@@ -39,7 +39,12 @@ export function ProviderMessage({ message, fetchNext, minimizePopup, isAwaited }
               <>
                 <CountdownRing {...RING} length={readingTime(text)} isRunning={!isHeld} onEnd={goOn} />
                 {/* Beside it: inside of a ring nobody finds a button. */}
-                <Press aria-label={isHeld ? 'Play' : 'Pause'} onPress={() => setHeld(!isHeld)} style={styles.hold}>
+                <Press
+                  testId={isHeld ? 'Play-Timer' : 'Pause-Timer'}
+                  aria-label={isHeld ? 'Play' : 'Pause'}
+                  onPress={() => setHeld(!isHeld)}
+                  style={styles.hold}
+                >
                   <Icon name={isHeld ? 'play' : 'pause'} size={30} color="primaryIcon" />
                 </Press>
               </>

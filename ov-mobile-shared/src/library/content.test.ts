@@ -4,6 +4,8 @@ import {
   findAmongTopics,
   loadEntry,
   loadPages,
+  orderOf,
+  placeInTopics,
   readProgress,
   toCategoryItem,
   toTopicItem,
@@ -52,11 +54,17 @@ test.each([
   expect(readProgress([...of.map(article), lost], markers)).toEqual(says);
 });
 
-test('an article stands in the first topic that has it', () => {
+test('an article stands in the first topic that has it, and is read in the order of the last', () => {
   const topics = [topic('Sleep', lost), topic('Mood', article('a')), topic('Rest', article('a'), lost)];
   const place = { entryId: 'a', topic: { topicSlug: 'Mood-slug', name: 'Mood' } };
   expect(findAmongTopics(topics.map(toTopicItem), 'a')).toEqual(place);
   expect(findAmongTopics(topics.map(toTopicItem), 'lost')).toBeUndefined();
+  expect(orderOf(topics.map(toTopicItem), 'a')).toEqual([article('a'), lost]);
+  const assigned = [{ contentSlug: 'a' }, { contentSlug: 'lost' }];
+  expect(placeInTopics(assigned, topics.map(toTopicItem))).toEqual([
+    { contentSlug: 'a', entryId: 'a', topicSlug: 'Mood-slug' },
+    { contentSlug: 'lost' },
+  ]);
   const category = toCategoryItem({
     sys: { id: 'c' },
     fields: { name: 'Body', slug: 'body', topics: [{ sys: { id: 'gone' } }, ...topics] },

@@ -16,19 +16,20 @@ import type { ArticleParams } from './EducationalContentPiece';
 
 export type FeedbackParams = ArticleParams & {
   /** The article that the question is about. */
-  entryId: Id;
+  entryId?: Id;
   /** Shows after the answer. */
   nextEntryId?: Id;
 };
 
-export function FeedbackScreen({ route, navigation }: ScreenProps<FeedbackParams>) {
-  const { entryId, nextEntryId, ...rest } = route.params;
+export function FeedbackScreen({ route, navigation }: ScreenProps<FeedbackParams | undefined>) {
+  const { entryId, nextEntryId, ...rest } = route.params ?? {};
   const [isAnswered, setIsAnswered] = useState(false);
 
   const answer = async (isHelpful: boolean) => {
     setIsAnswered(true);
     if (nextEntryId) navigation.replace(Screens.EDUCATIONAL_CONTENT_PIECE, { ...rest, contentSlug: nextEntryId });
     else navigation.goBack();
+    if (!entryId) return;
     const taken = await ask(
       () => ProfileService.captureEducationFeedback(entryId, isHelpful),
       () => {}, // the member has gone on

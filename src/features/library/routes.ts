@@ -15,7 +15,7 @@ export interface LibraryScreens {
   EDUCATIONAL_CONTENT_PIECE: ArticleParams | undefined;
   EDUCATION_READ_DETAILS_SCREEN: undefined;
   GENERIC_MEDIA_VIEW: MediaParams | undefined;
-  FEEDBACK_SCREEN: FeedbackParams;
+  FEEDBACK_SCREEN: FeedbackParams | undefined;
 }
 
 export const libraryRoutes: RouteTable<LibraryScreens> = {

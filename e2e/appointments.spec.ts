@@ -194,6 +194,23 @@ test('lets nobody book who is barred from it', async ({ page, world }) => {
     });
 });
 
+test('books somebody new on the booking page, and shows what becomes of it', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  await button(page, 'Book appointment').last().click();
+  await expect(page.getByRole('radio', { name: /Maya Okafor.*Available Today/ })).toBeVisible();
+  await page.getByRole('radio', { name: 'Book with a new provider' }).click();
+  await button(page, 'Continue').click();
+  const site = page.frameLocator('iframe');
+  await site.getByText('Medication visit').click();
+  await site.getByText('Daniel Reyes').click();
+  await site.locator('a[href*=startTime]').first().click();
+  await site.getByRole('button', { name: 'Request appointment' }).click();
+  await expect(site.getByText('Your request is on its way')).toBeVisible();
+  await page.getByLabel('Close').first().click();
+  await segment(page, 'Current').click();
+  await expect(card(page, 'Medication visit')).toContainText('Requested appointment');
+});
+
 /** Chooses a kind of service, one of them, its provider and the first free time. */
 async function chooseTherapy(page: Page) {
   await openScreen(page, 'SelectServiceTypeScreen');

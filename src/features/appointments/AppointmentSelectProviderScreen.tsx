@@ -15,6 +15,7 @@ import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { connectConnections } from '../../store/connections/connector';
+import { anew } from './anew';
 import { type BookingFlowParams, recordOf } from './flow';
 import { leave } from './leave';
 import { toggled } from './serviceFilters';
@@ -27,8 +28,7 @@ const useMember = connectConnections(({ connections, profile }) => ({
   pastConnections: connections.pastConnections,
 }));
 
-/** With whom? First of all, or for a service that is chosen already. */
-export function AppointmentSelectProviderScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
+function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
   const params = route.params ?? {};
   const { isProviderFlow = false, selectedServiceProviders, selectedFilter, memberSelectedStates } = params;
   const { state, activeConnections, pastConnections } = useMember();
@@ -149,3 +149,10 @@ export function AppointmentSelectProviderScreen({ route, navigation }: ScreenPro
     </>
   );
 }
+
+/** With whom? First of all, or for a service that is chosen already. */
+export const AppointmentSelectProviderScreen = anew(Providers, (params) => [
+  params?.isProviderFlow,
+  params?.selectedFilter,
+  recordOf(params?.selectedService)?.id,
+]);

@@ -12,14 +12,14 @@ import type { ScreenProps } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
+import { anew } from './anew';
 import { type BookingFlowParams, recordOf } from './flow';
 import { leave } from './leave';
 import { ScheduleButtons } from './ScheduleButtons';
 import { limitSections } from './serviceFilters';
 import { fits, noLimits } from './services';
 
-/** What can be booked with the chosen provider. */
-export function AppointmentSelectServiceScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
+function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
   const { selectedProvider, originalAppointment } = route.params ?? {};
   const provider = recordOf(selectedProvider);
   const providerId = originalAppointment?.participantId ?? provider?.userId ?? '';
@@ -29,11 +29,10 @@ export function AppointmentSelectServiceScreen({ route, navigation }: ScreenProp
     providerId,
   );
   const [limits, setLimits] = useState(noLimits);
-  const [picked, setPicked] = useState<{ providerId: string; service: ServiceOffering }>();
+  const [service, setService] = useState<ServiceOffering>();
   const [isFilterOpen, setIsFilterOpen] = useState(false);
 
   const shown = (data ?? []).filter((service) => fits(service, limits));
-  const service = picked?.providerId === providerId ? picked.service : undefined;
 
   const applyFilter = (wished: typeof noLimits) => {
     setLimits(wished);
@@ -54,12 +53,7 @@ export function AppointmentSelectServiceScreen({ route, navigation }: ScreenProp
         rows={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <ServiceCard
-            service={item}
-            price={item.cost}
-            isChosen={item.id === service?.id}
-            onPress={(pressed) => setPicked({ providerId, service: pressed })}
-          />
+          <ServiceCard service={item} price={item.cost} isChosen={item.id === service?.id} onPress={setService} />
         )}
         status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
         skeleton={<ContentLoader type="appt-v2" numItems={3} />}
@@ -104,3 +98,9 @@ export function AppointmentSelectServiceScreen({ route, navigation }: ScreenProp
     </>
   );
 }
+
+/** What can be booked with the chosen provider. */
+export const AppointmentSelectServiceScreen = anew(
+  ServicesOfProvider,
+  (params) => recordOf(params?.selectedProvider)?.userId,
+);

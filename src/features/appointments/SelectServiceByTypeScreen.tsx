@@ -13,6 +13,7 @@ import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { connectConnections } from '../../store/connections/connector';
+import { anew } from './anew';
 import { leave } from './leave';
 import { ScheduleButtons } from './ScheduleButtons';
 import { limitSections, toggled } from './serviceFilters';
@@ -28,8 +29,7 @@ import {
 
 const useMember = connectConnections(({ profile }) => ({ state: profile.patient?.state }));
 
-/** All services of one kind, each with those who offer it. */
-export function SelectServiceByTypeScreen({ route, navigation }: ScreenProps<{ serviceType: string } | undefined>) {
+function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string } | undefined>) {
   const { serviceType = '' } = route.params ?? {};
   const { state } = useMember();
   const beginBooking = useBeginBooking();
@@ -134,3 +134,6 @@ export function SelectServiceByTypeScreen({ route, navigation }: ScreenProps<{ s
     </>
   );
 }
+
+/** All services of one kind, each with those who offer it. */
+export const SelectServiceByTypeScreen = anew(ServicesOfType, (params) => params?.serviceType);

@@ -4,7 +4,7 @@ import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import { useEffect, useState } from 'react';
 import { useReloadGroups } from '../../flows/groups';
 import type { ChatPartner } from '../../flows/liveChat';
-import { ask, type Failure } from '../../services/ask';
+import { ask, type Failure, SOMETHING_WENT_WRONG, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import { useScreenData } from '../../services/useScreenData';
 
@@ -19,7 +19,9 @@ export function useGroup({ type, connectionId, channelUrl, name }: ChatPartner, 
     const isDeleted = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
     if (isDeleted) reloadGroups();
     else if (details) return;
-    AlertUtil.showErrorMessage(isDeleted ? 'The group has been deleted' : message);
+    AlertUtil.showErrorMessage(
+      isDeleted ? 'The group has been deleted' : message === SOMETHING_WENT_WRONG ? WHOOPS : message,
+    );
     leave();
   };
   const { data: details } = useScreenData<GroupDetails | null>(

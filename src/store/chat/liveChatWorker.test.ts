@@ -83,7 +83,7 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
   store.dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data: { userId: 'alex', nickName: 'Alex', expiration: 0 } });
   await later();
 
-  const { liveChatInit, liveChatSendMessage } = chatActionCreators;
+  const { liveChatInit, liveChatSeen, liveChatSendMessage } = chatActionCreators;
   const connection = (id: Id) =>
     store.getState().connections.activeConnections.find(({ connectionId }) => connectionId === id) as Connection;
   const send = (message: Parameters<typeof liveChatSendMessage>[0]['payload']['message']) => {
@@ -117,6 +117,10 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
     attach: () => send({ hasFile: true, fileData: { uri: 'file:///cat', name: 'cat.png', type: 'image/png' } }),
     receive(url: Id, received: ChatMessage) {
       events.onMessageReceived?.({ url, isDistinct: true }, received);
+      return later();
+    },
+    returnToChat() {
+      store.dispatch(liveChatSeen());
       return later();
     },
     reconnect() {
@@ -306,7 +310,7 @@ test('a first chat waits for its channel, and so does what is written in it', as
 });
 
 test('what comes in is read while the member looks at its chat', async () => {
-  const { open, receive, texts, connection, getCurrentRouteParams } = await start();
+  const { open, receive, texts, connection, getCurrentRouteParams, service, returnToChat } = await start();
   open('maya');
   await later();
   await receive('to-maya', file('cat', 1));
@@ -321,4 +325,8 @@ test('what comes in is read while the member looks at its chat', async () => {
   getCurrentRouteParams.mockReturnValue({ routeName: Screens.TAB_VIEW } as never);
   await receive('to-maya', message('Hi', 3));
   expect(connection('maya').lastMessageUnread).toBe(true);
+  service.markAsRead.mockClear();
+  await returnToChat();
+  expect(connection('maya').lastMessageUnread).toBe(false);
+  expect(service.markAsRead).toHaveBeenCalledWith(expect.objectContaining({ url: 'to-maya' }));
 });

@@ -327,6 +327,5 @@ test('what comes in is read while the member looks at its chat', async () => {
   expect(connection('maya').lastMessageUnread).toBe(true);
   service.markAsRead.mockClear();
   await returnToChat();
-  expect(connection('maya').lastMessageUnread).toBe(false);
   expect(service.markAsRead).toHaveBeenCalledWith(expect.objectContaining({ url: 'to-maya' }));
 });

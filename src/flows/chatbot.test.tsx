@@ -13,13 +13,16 @@ const calm = (connectionId: string) => makeConnection({ connectionId, name: 'Cal
 
 function Start(chatbot: StartedChatbot) {
   const { startChatbot, isStarting } = useStartChatbot();
-  return <PrimaryButton text="Start" isLoading={isStarting} onPress={() => startChatbot(chatbot)} />;
+  return <PrimaryButton text="Start" isLoading={isStarting} onPress={() => void startChatbot(chatbot)} />;
 }
 
 /** Presses "Start". `lists` are the member's connections: at first, and at each load after that. */
-async function start(chatbot: StartedChatbot, ...[first = [], ...loads]: Connection[][]) {
+async function start(
+  { reply = {}, ...chatbot }: StartedChatbot & { reply?: object },
+  ...[first = [], ...loads]: Connection[][]
+) {
   jest.useFakeTimers();
-  const assigned = jest.spyOn(ConversationService, 'selfAssignConversation').mockResolvedValue({});
+  const assigned = jest.spyOn(ConversationService, 'selfAssignConversation').mockImplementation(async () => reply);
   const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
   const opened: (string | undefined)[] = [];
   const { store } = testStore({
@@ -66,8 +69,11 @@ test.each([
   expect(opened).toEqual(['calm-2']);
 });
 
-test('a connection that does not come is not waited for without end', async () => {
-  const { toast, opened, later } = await start({ id: 'talk', organizationId: 'calm-2' }, [calm('calm-1')]);
+test.each([
+  ['a connection that does not come', {}],
+  ['a start that gets no answer', new Promise<never>(() => {})],
+])('%s is not waited for without end', async (_, reply) => {
+  const { toast, opened, later } = await start({ id: 'talk', organizationId: 'calm-2', reply }, [calm('calm-1')]);
   await later(14_000);
   expect(toast).not.toHaveBeenCalled();
   expect(screen.getByRole('button', { name: 'Start' })).toBeBusy();

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Chatbot, Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { failureOf } from '../services/ask';
 import { ConversationService } from '../services/ConversationService';
 import type { Navigation } from '../services/routing';
@@ -29,35 +29,46 @@ export type StartedChatbot = Partial<
 export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => void; isStarting: boolean } {
   const navigation = useNavigation<Navigation>();
   const { activeConnections, refreshConnections, fetchChatbots } = useConnections();
-  const [isAsking, setIsAsking] = useState(false);
   /** Of the connection that is to come. */
   const [awaited, setAwaited] = useState<Id>();
+  /** Counts the waits: what comes after the end of one changes nothing. */
+  const wait = useRef(0);
+  useEffect(() => () => void wait.current++, []);
 
   const find = (connectionId: Id) => activeConnections.find((one) => one.connectionId === connectionId);
   const open = (contact: Connection) => navigation.navigate(Screens.CHAT_INSTANCE, { contact });
-
-  const startChatbot = async ({ id, organizationId, connectionId = organizationId, assigned }: StartedChatbot) => {
+  const end = () => {
+    wait.current++;
+    setAwaited(undefined);
+  };
+  const startChatbot = async ({ id, organizationId, connectionId, assigned }: StartedChatbot) => {
     const target = organizationId ?? connectionId;
-    const conversationId = id ?? connectionId;
-    if (isAsking || awaited || !target || !conversationId) return;
+    const conversationId = id ?? target;
+    if (awaited || !target || !conversationId) return;
     const contact = find(target);
     if (contact) return open(contact);
+
+    setAwaited(target);
+    const mine = ++wait.current;
+    const giveUp = (reason: string) => {
+      if (mine !== wait.current) return;
+      end();
+      AlertUtil.showErrorMessage(reason);
+    };
+    setTimeout(() => giveUp(NOT_REACHED), PATIENCE);
     if (!assigned) {
-      setIsAsking(true);
       const reply = await ConversationService.selfAssignConversation(conversationId, organizationId).catch(
         () => undefined,
       );
-      setIsAsking(false);
-      if (!reply || isErrorReply(reply)) return AlertUtil.showErrorMessage(failureOf(reply, NOT_REACHED).message);
+      if (!reply || isErrorReply(reply)) return giveUp(failureOf(reply, NOT_REACHED).message);
       fetchChatbots();
     }
     refreshConnections();
-    setAwaited(target);
   };
 
   const arrived = awaited && find(awaited);
   const enter = useEffectEvent((contact: Connection) => {
-    setAwaited(undefined);
+    end();
     // Whoever has gone on to another screen meanwhile is not fetched back.
     if (navigation.isFocused()) open(contact);
   });
@@ -65,14 +76,5 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
     if (arrived) enter(arrived);
   }, [arrived]);
 
-  useEffect(() => {
-    if (!awaited) return;
-    const timer = setTimeout(() => {
-      setAwaited(undefined);
-      AlertUtil.showErrorMessage(NOT_REACHED);
-    }, PATIENCE);
-    return () => clearTimeout(timer);
-  }, [awaited]);
-
-  return { startChatbot, isStarting: isAsking || awaited !== undefined };
+  return { startChatbot, isStarting: awaited !== undefined };
 }

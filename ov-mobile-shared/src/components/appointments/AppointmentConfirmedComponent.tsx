@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
-import { SecondaryButton } from '../buttons/SecondaryButton';
 import { Page } from '../page/Page';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../text/Text';
@@ -20,10 +19,12 @@ export function AppointmentConfirmedComponent(props: AppointmentConfirmedCompone
     <Page
       style={styles.page}
       footer={
-        <>
-          {!isRequest && addToCalender && <SecondaryButton text="Add to Calendar" onPress={addToCalender} />}
+        <View style={styles.buttons}>
+          {!isRequest && addToCalender && (
+            <PrimaryButton look="second" text="Add to Calendar" onPress={addToCalender} />
+          )}
           <PrimaryButton text="Go to chat" onPress={goToChat} />
-        </>
+        </View>
       }
     >
       <View style={styles.picture}>
@@ -43,6 +44,7 @@ export function AppointmentConfirmedComponent(props: AppointmentConfirmedCompone
 
 const styles = StyleSheet.create({
   page: { justifyContent: 'center' },
+  buttons: { gap: 12 },
   picture: { alignItems: 'center', marginBottom: 24 },
   text: { alignSelf: 'center', maxWidth: 330, marginTop: 8 },
 });

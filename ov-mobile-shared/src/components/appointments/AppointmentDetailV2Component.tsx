@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   type AppointmentAction,
   headingOf,
@@ -13,10 +13,8 @@ import {
 } from '../../appointments/appointments';
 import { isTimeElapsed } from '../../services/times';
 import { Avatar } from '../avatar/Avatar';
-import { CancelButton } from '../buttons/CancelButton';
 import { IconButton } from '../buttons/IconButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
-import { SecondaryButton } from '../buttons/SecondaryButton';
 import { SectionHeading } from '../headers/SectionHeading';
 import { Bubble } from '../marks/Bubble';
 import { TimeLeft } from '../marks/TimeLeft';
@@ -50,6 +48,11 @@ const texts: Record<AppointmentAction, string> = {
   cancelAppointment: 'Cancel appointment',
 };
 
+const looks: Partial<Record<AppointmentAction, 'second' | 'bad'>> = {
+  addToCalender: 'second',
+  cancelAppointment: 'bad',
+};
+
 const tiles = {
   cancelAppointment: { iconName: 'x-circle', tone: 'bad' },
   addToCalender: { iconName: 'plus', tone: 'good' },
@@ -72,13 +75,13 @@ export function AppointmentDetailV2Component(props: AppointmentDetailV2Component
       onBack={backClicked}
       right={more.length > 0 && <IconButton name="more-horizontal" label="More" onPress={() => setIsMenuOpen(true)} />}
       footer={
-        actions.length > 0 &&
-        actions.map((action) => {
-          const button = { text: texts[action], onPress: props[action] };
-          if (action === 'addToCalender') return <SecondaryButton key={action} {...button} />;
-          if (action === 'cancelAppointment') return <CancelButton key={action} {...button} />;
-          return <PrimaryButton key={action} {...button} />;
-        })
+        actions.length > 0 && (
+          <View style={styles.buttons}>
+            {actions.map((action) => (
+              <PrimaryButton key={action} text={texts[action]} look={looks[action]} onPress={props[action]} />
+            ))}
+          </View>
+        )
       }
     >
       <Text role="heading" face="serifProBold" size="TextH3">
@@ -164,4 +167,4 @@ function Details({ appointment, colorCode, navigateToWallet, now }: DetailsProps
   );
 }
 
-const styles = StyleSheet.create({ text: { marginTop: 8 } });
+const styles = StyleSheet.create({ text: { marginTop: 8 }, buttons: { gap: 12 } });

@@ -5,7 +5,6 @@ import { sessionText } from '../../appointments/appointments';
 import { formatTime } from '../../services/times';
 import { accents, colors, type Tone } from '../../styles/colors';
 import { Avatar } from '../avatar/Avatar';
-import { CancelButton } from '../buttons/CancelButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Card } from '../cards/Card';
 import { Icon } from '../icon/Icon';
@@ -41,7 +40,7 @@ function AppointmentBox<Shown extends Appointment>(props: CommonAppointmentBoxPr
         answer === 'confirm' ? (
           <PrimaryButton text="Confirm" isLoading={isAnswering} onPress={() => onConfirm(appointment)} />
         ) : answer === 'cancel' ? (
-          <CancelButton text="Cancel" isLoading={isAnswering} onPress={() => onCancel(appointment)} />
+          <PrimaryButton look="bad" text="Cancel" isLoading={isAnswering} onPress={() => onCancel(appointment)} />
         ) : undefined
       }
     >

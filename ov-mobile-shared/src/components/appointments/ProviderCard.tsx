@@ -36,7 +36,7 @@ function OneProvider<Provider extends EligibleProvider>(props: ProviderCardProps
       {hasSpecialities && specialities.length > 0 && (
         <View style={styles.chips}>
           {specialities.map((speciality) => (
-            <Chip key={speciality} text={speciality} maxWidth={150} />
+            <Chip key={speciality} text={speciality} maxWidth={150} onTint={isChosen} />
           ))}
         </View>
       )}

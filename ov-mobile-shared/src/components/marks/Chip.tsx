@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { colorOf, type Tone, tones } from '../../styles/colors';
+import { colorOf, colors, type Tone, tones } from '../../styles/colors';
 import { Text } from '../text/Text';
 
 type ChipProps = {
@@ -8,12 +8,14 @@ type ChipProps = {
   tone?: Tone;
   /** Cuts a text that is longer. */
   maxWidth?: number;
+  /** White, to stand out on the tinted ground of what is chosen. */
+  onTint?: boolean;
 };
 
 /** A topic or a state, to read. */
-export function Chip({ text, tone = 'plain', maxWidth }: ChipProps) {
+export function Chip({ text, tone = 'plain', maxWidth, onTint = false }: ChipProps) {
   return (
-    <View style={[styles.chip, { maxWidth, backgroundColor: colorOf(tones[tone].ground) }]}>
+    <View style={[styles.chip, { maxWidth, backgroundColor: onTint ? colors.white : colorOf(tones[tone].ground) }]}>
       <Text size="small" color={tones[tone].text} numberOfLines={maxWidth && 1}>
         {text}
       </Text>

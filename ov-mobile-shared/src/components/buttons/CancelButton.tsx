@@ -1,4 +1,0 @@
-import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton';
-
-/** Calls something off. */
-export const CancelButton = (props: PrimaryButtonProps) => <PrimaryButton {...props} look="bad" />;

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { screenParams } from '../phone/screenParams';
 import type { RouteName } from '../src/services/Screens.ts';
 
 /** Part of React's own record of what is on the page. */
@@ -12,7 +13,7 @@ interface Fiber {
  * Opens a screen that nothing in the app leads to, with the navigation of the screen that shows. No part of the app has
  * to be there for that: React keeps with the page's elements what its components were given.
  */
-export async function openScreen(page: Page, name: RouteName, params?: object) {
+export async function openScreen(page: Page, name: RouteName, params = screenParams[name]) {
   await page.evaluate(
     ([screen, itsParams]) => {
       const root = document.getElementById('root') as unknown as Record<string, { stateNode: { current: Fiber } }>;

@@ -1,5 +1,6 @@
 // Builds the phone bundles and walks every journey on an Android phone and on an iPhone.
 import { readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import process from 'node:process';
 import { answers, root as app, build, freePort, start } from '../scripts/tools.ts';
@@ -38,8 +39,13 @@ const sandbox = start('node', ['sandbox/src/server.ts'], { PORT: port }, 'ignore
 await answers(`http://127.0.0.1:${port}/sandbox`);
 const wanted = Object.entries(journeys).filter(([journey]) => journey.includes(process.argv[2] ?? ''));
 const walks = wanted.flatMap(([journey, { withServices }]) =>
-  platforms.map((platform) => walk(platform, journey, withServices ? 'phone-services' : 'phone-plain')),
+  platforms.map((platform) => () => walk(platform, journey, withServices ? 'phone-services' : 'phone-plain')),
 );
-const codes = await Promise.all(walks);
+/** Each hand takes the next walk when it is done with one. */
+const codes: number[] = [];
+const hand = async () => {
+  for (let next = walks.pop(); next; next = walks.pop()) codes.push(await next());
+};
+await Promise.all(Array.from({ length: Math.max(2, availableParallelism() / 2) }, hand));
 sandbox.kill();
 process.exitCode = codes.some(Boolean) ? 1 : 0;

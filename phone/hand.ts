@@ -1,10 +1,13 @@
 // A member's eyes and finger. Controls are found as screen readers find them: by what they are and how they are called.
+
 import { performance } from 'node:perf_hooks';
 import { setTimeout as pause } from 'node:timers/promises';
+import type { RouteName } from '../src/services/Screens.ts';
 import { guard } from './faults.ts';
 import { reach } from './modules.ts';
 import { tell } from './native/screen.ts';
 import { drawn, type ViewNode, within } from './native/tree.ts';
+import { screenParams } from './screenParams.ts';
 
 type Name = string | RegExp;
 /** Line breaks count as spaces. */
@@ -28,9 +31,9 @@ export const words = (nodes = drawn()) =>
   [...visible(nodes)].flatMap(({ props }) => (props.text ? [String(props.text)] : []));
 const labelOf = (node: ViewNode) => String(node.props.accessibilityLabel ?? words([node]).join(''));
 
-/** Looks again and again, for five seconds. */
+/** Looks again and again, for fifteen seconds: several phones run side by side. */
 export async function until<Found>(what: string, look: () => Found | undefined): Promise<Found> {
-  for (let tries = 0; tries < 250; tries++) {
+  for (let tries = 0; tries < 750; tries++) {
     const found = look();
     if (found !== undefined) return found;
     await pause(20);
@@ -125,7 +128,7 @@ export const screenNames = () => shownScreen()?.navigation?.getState().routeName
 
 /** Opens a screen by its name, without the way that leads there. Gives the name of the one that shows then. */
 export async function open(name: string) {
-  guard(() => shownScreen()?.navigation?.navigate(name, {}));
+  guard(() => shownScreen()?.navigation?.navigate(name, { ...screenParams[name as RouteName] }));
   await pause(50);
   await find(`${name}, or any word,`, ({ props }) => Boolean(props.text));
   return shownScreen()?.route?.name;

@@ -175,6 +175,27 @@ const ways: [string, (page: Page) => Promise<void>][] = [
     },
   ],
   [
+    'a service of a provider',
+    async (page) => {
+      await openScreen(page, 'AppointmentSelectServiceScreen', { selectedProvider: { userId: 'maya-okafor' } });
+      await page.getByRole('radio').first().click();
+      await button(page, 'Schedule').click();
+    },
+  ],
+  [
+    'an appointment that is over',
+    async (page) => {
+      const appointment = {
+        appointmentId: 'over',
+        status: 'CANCELLED',
+        startTime: '2026-01-05',
+        endTime: '2026-01-05',
+      };
+      await openScreen(page, 'NewApptDetailsScreen', { appointment });
+      await button(page, 'Request new appointment').click();
+    },
+  ],
+  [
     'the last step',
     async (page) => {
       await openScreen(page, 'AppointmentConfirmDetailsScreen', {});

@@ -104,6 +104,27 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
+  'writes to a provider': {
+    member: 'alex',
+    async walk({ platform, emit }) {
+      await see('You Have New Pending Connections');
+      if (platform === 'ios') return; // the list of messages again
+      await press('Continue');
+      await arrive('tabView');
+      await open('chatContactList');
+      await press(/Maya Okafor/);
+      await see(/^Bring the list/);
+      await write('Message Maya Okafor', 'Good morning');
+      await press('Send');
+      await see('Good morning');
+      await press('Send an Attachment');
+      await press('Take a photo');
+      await see(/I’ll have a good look at it/);
+      emit('hardwareBackPress');
+      await arrive('tabView');
+    },
+  },
+
   'books an appointment': {
     member: 'sam',
     async walk() {

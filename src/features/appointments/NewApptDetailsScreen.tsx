@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { useOpenLiveChat } from '../../flows/liveChat';
 import { useEnterSession } from '../../flows/session';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import { type Outcome, SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { Navigation, ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
@@ -23,7 +23,6 @@ export interface AppointmentDetailsParams {
 
 const useStore = connectAppointments(({ appointments, connections }) => ({
   appointments: appointments.appointments,
-  isReloading: appointments.isSilentLoading,
   activeConnections: connections.activeConnections,
 }));
 
@@ -45,7 +44,7 @@ export function NewApptDetailsScreen({ route, navigation }: ScreenProps<Appointm
 type DetailsProps = { opened: KnownAppointment; isNoShowReschedule: boolean; navigation: Navigation };
 
 function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
-  const { appointments, isReloading, activeConnections, fetchAppointmentsSilently } = useStore();
+  const { appointments, activeConnections, fetchAppointmentsSilently } = useStore();
   const { appointmentId } = opened;
   const known = appointments.find((one) => one.appointmentId === appointmentId);
   const [isSent, setIsSent] = useState(false);
@@ -62,25 +61,26 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
   const { isBusy, cancel, confirm, requestChanges } = useAppointmentAnswers(navigation);
 
   // Only a newly loaded record tells whether it is paid: nobody should pay twice.
-  const [isConfirming, setIsConfirming] = useState(false);
+  const [reload, setReload] = useState<Outcome | 'running'>();
   const confirmNewest = () => {
-    if (!isReloading) fetchAppointmentsSilently();
-    setIsConfirming(true);
+    setReload('running');
+    fetchAppointmentsSilently(setReload);
   };
-  const goOn = useEffectEvent(() => {
-    setIsConfirming(false);
-    if (known) confirm(known);
+  const goOn = useEffectEvent((outcome: Outcome) => {
+    setReload(undefined);
+    if (outcome.kind !== 'done') AlertUtil.showErrorMessage(outcome.message);
+    else if (known) confirm(known);
     else AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
   });
   useEffect(() => {
-    if (isConfirming && !isReloading) goOn();
-  }, [isConfirming, isReloading]);
+    if (reload && reload !== 'running') goOn(reload);
+  }, [reload]);
 
   return (
     <AppointmentDetailV2Component
       appointment={appointment}
       colorCode={provider?.colorCode}
-      isLoading={isBusy || isEntering || isConfirming}
+      isLoading={isBusy || isEntering || reload !== undefined}
       isNoShowReschedule={isNoShowReschedule}
       backClicked={() => leave(navigation)}
       BackToTabView={() => navigation.navigate(Screens.TAB_VIEW)}

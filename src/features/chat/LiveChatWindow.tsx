@@ -17,6 +17,7 @@ import { ChatStatus } from './ChatStatus';
 import { LiveChatMessage } from './LiveChatMessage';
 import { LiveChatView } from './LiveChatView';
 import { leaveChat } from './leaveChat';
+import { ReadOut } from './ReadOut';
 import { sendersOf } from './senders';
 import { isReadable, statusTexts, WindowStatus } from './statusTexts';
 import { useChatPartner } from './useChatPartner';
@@ -67,6 +68,9 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const isPerson = type !== 'CHAT_GROUP' && type !== 'CARE_TEAM';
   const isOnline = isPerson ? onlineUsers.includes(connection.connectionId) : undefined;
 
+  const [newest] = messages;
+  const isFromOthers = newest && !newest.system && newest.user._id !== member.userId;
+
   const sendMessage = (message: LiveChatMessageRecord) => send({ payload: { message } });
   const openMedia = (type: 'image' | 'video', uri: string) =>
     navigation.navigate(Screens.GENERIC_MEDIA_VIEW, { type, uri });
@@ -109,6 +113,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
           />
         )}
       </Covered>
+      {wasSeen && <ReadOut text={isFromOthers ? `${senderOf(newest).name}: ${newest.text || 'Attachment'}` : ''} />}
       {isCovered && status !== undefined && (
         <ChatStatus
           text={isWaiting ? undefined : statusTexts[status]}

@@ -39,7 +39,9 @@ export function useOpenChat(partner: ChatPartner, isReady: boolean, navigation: 
 
   const url = partner.channelUrl || (isOurs ? channelUrl : undefined);
   // Whoever wants to know which chat shows reads it from the route.
-  const tellRoute = useEffectEvent(() => navigation.setParams({ connection: { ...partner, channelUrl: url } }));
+  const tellRoute = useEffectEvent(() =>
+    navigation.setParams({ connection: { ...partner, channelUrl: url, messages: undefined } }),
+  );
   useEffect(() => {
     if (url) tellRoute();
   }, [url]);

@@ -12,6 +12,7 @@ async function talkTo(page: Page, world: World, name: string) {
   await enterAs(page, world, 'alex');
   await openScreen(page, 'ChatBotActivity');
   await page.getByRole('button', { name }).click();
+  await expect(button(page, 'Close')).toBeVisible();
 }
 
 test('a conversation with every kind of question is answered to its end, stays to be read, and begins anew', async ({

@@ -11,17 +11,18 @@ import { useFirstRead } from './useFirstRead';
 export function ActivityOffer({ message, onSend, minimizePopup }: PanelProps) {
   const { activity, choices = [] } = contentOf(message).content ?? {};
   const [first, second] = choices;
+  const titleRef = useFirstRead();
   return (
     <SheetPage
       onBack={minimizePopup}
       footer={
-        <View style={styles.ways}>
+        <>
           {first && <PrimaryButton text={first} look="second" onPress={() => onSend(first)} />}
           {second && <PrimaryButton text={second} onPress={() => onSend(second)} />}
-        </View>
+        </>
       }
     >
-      <Telling picture="activity" title={activity?.title ?? ''} titleRef={useFirstRead()} text={shownText(message)}>
+      <Telling picture="activity" title={activity?.title ?? ''} titleRef={titleRef} text={shownText(message)}>
         <View style={styles.details}>
           <Details
             rows={[
@@ -35,4 +36,4 @@ export function ActivityOffer({ message, onSend, minimizePopup }: PanelProps) {
   );
 }
 
-const styles = StyleSheet.create({ ways: { gap: 12 }, details: { alignSelf: 'stretch', marginTop: 16 } });
+const styles = StyleSheet.create({ details: { alignSelf: 'stretch', marginTop: 16 } });

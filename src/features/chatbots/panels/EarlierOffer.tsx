@@ -1,8 +1,6 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
-import { StyleSheet, View } from 'react-native';
 import { contentOf } from '../questions';
-
 import { type Exit, type PanelProps, SheetPage } from './panel';
 import { useFirstRead } from './useFirstRead';
 
@@ -17,11 +15,12 @@ interface EarlierOfferProps extends PanelProps {
 /** The earlier look of what is offered on the way. */
 function EarlierOffer({ title, text, button, exit, filter, ...panel }: EarlierOfferProps) {
   const { fetchNext, minimizePopup, navigateToNextScreen } = panel;
+  const titleRef = useFirstRead();
   return (
     <SheetPage
       onBack={minimizePopup}
       footer={
-        <View style={styles.ways}>
+        <>
           <PrimaryButton text="I will do this later" look="second" onPress={fetchNext} />
           <PrimaryButton
             text={button}
@@ -30,15 +29,10 @@ function EarlierOffer({ title, text, button, exit, filter, ...panel }: EarlierOf
               navigateToNextScreen(exit, filter);
             }}
           />
-        </View>
+        </>
       }
     >
-      <Telling
-        picture="care-navigation"
-        title={title}
-        titleRef={useFirstRead()}
-        text={`${text}\n\nBook Appointment Now`}
-      />
+      <Telling picture="care-navigation" title={title} titleRef={titleRef} text={`${text}\n\nBook Appointment Now`} />
     </SheetPage>
   );
 }
@@ -76,5 +70,3 @@ export const EarlierServicesOffer = (panel: PanelProps) => (
     exit="SERVICES_LIST"
   />
 );
-
-const styles = StyleSheet.create({ ways: { gap: 12 } });

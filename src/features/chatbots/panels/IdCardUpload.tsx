@@ -11,6 +11,7 @@ import { useFirstRead } from './useFirstRead';
 /** Tells of the photos that the service will need. It collects none. */
 export function IdCardUpload({ minimizePopup }: PanelProps) {
   const [isOpen, setOpen] = useState(false);
+  const titleRef = useFirstRead();
   return (
     <FullPage
       onBack={minimizePopup}
@@ -22,7 +23,7 @@ export function IdCardUpload({ minimizePopup }: PanelProps) {
         </View>
       }
     >
-      <Text ref={useFirstRead()} tabIndex={-1} role="heading" face="serifProBold" size="TextH3" style={unframed}>
+      <Text ref={titleRef} tabIndex={-1} role="heading" face="serifProBold" size="TextH3" style={unframed}>
         Add your ID card
       </Text>
       <Text size="bodyTextS" color="mediumContrast" style={styles.time}>

@@ -3,7 +3,6 @@ import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
 import type { PictureName } from 'ov-mobile-shared/src/components/pictures/pictures';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { FullPage } from './panel';
 import { useFirstRead } from './useFirstRead';
 
@@ -24,30 +23,29 @@ interface OfferProps {
   main: Way;
   /** Below it, as a link. */
   other?: Way;
-  /** What the main button or the link began is under way. */
+  /** What a press began is under way. Whoever doesn't want to wait can leave. */
   isLoading?: boolean;
 }
 
 /** A page that says one thing and offers the ways on: offers on the way, and what ends a conversation. */
 export function Offer({ onBack, picture, title, text, children, second, main, other, isLoading }: OfferProps) {
+  const titleRef = useFirstRead();
   return (
     <FullPage
       onBack={onBack}
       background="screenBG"
-      isLoading={isLoading}
+      status={isLoading ? 'loading' : undefined}
       footer={
-        <View style={styles.ways}>
+        <>
           {second && <PrimaryButton {...second} look="second" />}
           <PrimaryButton {...main} />
           {other && <TextLink {...other} />}
-        </View>
+        </>
       }
     >
-      <Telling picture={picture} title={title} titleRef={useFirstRead()} text={text}>
+      <Telling picture={picture} title={title} titleRef={titleRef} text={text}>
         {children}
       </Telling>
     </FullPage>
   );
 }
-
-const styles = StyleSheet.create({ ways: { gap: 12 } });

@@ -33,10 +33,10 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
       footer={
         // The button comes with the first choice.
         (isTyped || canContinue) && (
-          <View style={styles.footer}>
+          <>
             {isTyped && field}
             <PrimaryButton text="Continue" disabled={!canContinue} onPress={send} />
-          </View>
+          </>
         )
       }
       style={isTyped || isRated ? styles.middle : styles.top}
@@ -55,7 +55,6 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: 12 },
   top: { gap: 16, paddingTop: 8 },
   middle: { alignItems: 'center', justifyContent: 'center', gap: 16 },
   field: { alignSelf: 'stretch' },

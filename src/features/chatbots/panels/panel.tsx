@@ -26,7 +26,7 @@ export interface PanelProps {
   restart: (onRefused: () => void) => void;
 }
 
-type FrameProps = Pick<PageProps, 'footer' | 'background' | 'isLoading' | 'style' | 'children'> & {
+type FrameProps = Pick<PageProps, 'footer' | 'background' | 'status' | 'style' | 'children'> & {
   onBack: () => void;
 };
 
@@ -37,6 +37,7 @@ export function FullPage({ onBack, background = 'white', ...page }: FrameProps) 
       backText="Back"
       right={<IconButton name="x" label="Close" onPress={onBack} />}
       background={background}
+      footerStyle={styles.ways}
       {...page}
     />
   );
@@ -55,12 +56,14 @@ export function SheetPage({ onBack, ...page }: FrameProps) {
         </View>
       }
       background="white"
+      footerStyle={styles.ways}
       {...page}
     />
   );
 }
 
 const styles = StyleSheet.create({
+  ways: { gap: 12 },
   pull: { alignItems: 'center', paddingTop: 8 },
   bar: { width: 80, height: 4, borderRadius: 2, backgroundColor: colors.swipeBg },
   arrow: { width: 80, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -7,7 +7,6 @@ import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { Go } from 'ov-mobile-shared/src/components/marks/Go';
 import { Notice } from 'ov-mobile-shared/src/components/marks/Notice';
 import { RatingComponent } from 'ov-mobile-shared/src/components/marks/RatingComponent';
-import { Reminder } from 'ov-mobile-shared/src/components/marks/Reminder';
 import { Details } from 'ov-mobile-shared/src/components/rows/Details';
 import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
 import { Facts, SignedText } from 'ov-mobile-shared/src/components/rows/Facts';
@@ -20,15 +19,6 @@ const act = () => {};
 export function NotesPage() {
   return (
     <>
-      <Sample name="Reminder">
-        <Reminder icon="clock" title="Session starts in 05:18:42" text="Go to the waiting room" onPress={act} />
-        <Reminder
-          isWarning
-          icon="alert-triangle"
-          title="If this is an emergency call 911"
-          text="Orvanta is not an emergency service."
-        />
-      </Sample>
       <Sample name="Notice">
         <Notice>Your session starts in ten minutes.</Notice>
         <Notice tone="good">The payment went through.</Notice>

@@ -19,6 +19,9 @@ async function read(page: Page, selector: string) {
   return found as ElementHandle<Element>;
 }
 
+/** Without scrolling to it, as Playwright does. */
+const press = (button: HTMLElement) => button.click();
+
 const topOf = async (row: ElementHandle) => Math.round((await row.boundingBox())?.y ?? Number.NaN);
 
 test('a list goes on by itself, can be asked again, and keeps the place when something new comes', async ({ page }) => {
@@ -39,7 +42,7 @@ test('a list goes on by itself, can be asked again, and keeps the place when som
 
   const row = await read(page, '[role=listitem]');
   const top = await topOf(row);
-  await page.getByRole('button', { name: 'Refresh' }).click();
+  await page.getByRole('button', { name: 'Refresh' }).evaluate(press);
   await expect(entry(0)).toBeAttached();
   expect(await topOf(row)).toBeCloseTo(top, -1);
 
@@ -57,7 +60,7 @@ test('a talk opens at its newest message, and stays where one reads it', async (
   await page.waitForTimeout(300);
   const row = await read(page, '[dir=auto]');
   const top = await topOf(row);
-  await page.getByRole('button', { name: 'A message comes in' }).evaluate((button: HTMLElement) => button.click());
+  await page.getByRole('button', { name: 'A message comes in' }).evaluate(press);
   await page.waitForTimeout(300);
   expect(await topOf(row)).toBeCloseTo(top, -1);
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
+import { IconButton } from '../buttons/IconButton';
 import { FailedState } from '../marks/FailedState';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
@@ -59,7 +60,16 @@ export function ListRows<Row>({
         role={hasRows ? 'list' : undefined}
         ListHeaderComponent={intro ? <View role={hasRows ? 'listitem' : undefined}>{intro}</View> : undefined}
         ListEmptyComponent={<View style={styles.instead}>{isWaiting ? skeleton : instead}</View>}
-        ListFooterComponent={hasRows && nextPage ? <End nextPage={nextPage} onRetry={onNextPage} /> : undefined}
+        ListFooterComponent={
+          <>
+            {hasRows && nextPage && <End nextPage={nextPage} onRetry={onNextPage} />}
+            {!status && (
+              <View role={hasRows ? 'listitem' : undefined}>
+                <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />
+              </View>
+            )}
+          </>
+        }
         onViewableItemsChanged={seeRows}
         onRefresh={onRefresh}
         refreshing={isRefreshing}
@@ -92,6 +102,16 @@ function End({ nextPage, onRetry }: { nextPage: NextPage; onRetry?: () => void }
       ) : (
         <ActivityIndicator aria-label="Loading more" color={colors.mainBlue} />
       )}
+    </View>
+  );
+}
+
+/** Below the last row: lists can't be pulled in a browser. */
+function RefreshButton({ isRefreshing, onPress }: { isRefreshing: boolean; onPress: () => void }) {
+  if (Platform.OS !== 'web') return null;
+  return (
+    <View style={styles.end}>
+      <IconButton name="refresh-cw" size={18} label="Refresh" disabled={isRefreshing} onPress={onPress} />
     </View>
   );
 }

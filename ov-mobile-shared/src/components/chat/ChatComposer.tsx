@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
 import { Input } from '../fields/Input';
@@ -32,10 +32,13 @@ export function ChatComposer({ text, onTextChanged, name, editable = true, textI
       spellCheck
       underlineColorAndroid="transparent"
       onLayout={({ nativeEvent }) => setLines(Math.round((nativeEvent.layout.height - 2 * PADDING) / LINE))}
-      style={[styles.field, { borderRadius: Math.max(10, 55 - (lines - 1) * 17) }]}
+      style={[styles.field, !text && oneLine, { borderRadius: Math.max(10, 55 - (lines - 1) * 17) }]}
     />
   );
 }
+
+/** A browser would make room for all of a long name. */
+const oneLine = Platform.OS === 'web' && ({ whiteSpace: 'nowrap', textOverflow: 'ellipsis' } as TextStyle);
 
 const styles = StyleSheet.create({
   field: {

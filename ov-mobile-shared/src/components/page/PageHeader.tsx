@@ -28,7 +28,15 @@ export function PageHeader(props: PageHeaderProps & { color?: Color }) {
   const { onBack, backText, left, title, whom, onTitle, steps, right, color } = props;
   if (!onBack && !left && !title && !steps && !right) return null;
   const words = title && (
-    <Text role="heading" face="manropeBold" size="TextH5" center={!whom} color={color} style={styles.title}>
+    <Text
+      role="heading"
+      face="manropeBold"
+      size="TextH5"
+      center={!whom}
+      numberOfLines={whom ? 2 : undefined}
+      color={color}
+      style={styles.title}
+    >
       {title}
     </Text>
   );

@@ -43,6 +43,7 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
   const openBooking = useOpenBooking();
   useFailureTold(connections.failed.activeConnections, connections.errorMsg);
 
+  const { isFirstPage, ...loading } = loadingOf(connections, segment);
   const isTab = navigation.getState()?.type === 'tab';
   const chats = listedChats(
     connections,
@@ -80,9 +81,9 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
         filterType={segment === 'ACTIVE' ? 'ACTIVE' : 'ALL'}
         appointments={appointments.filter(({ status }) => status === 'PROPOSED' || status === 'BOOKED')}
         onlineUsers={connections.onlineUsers}
-        {...loadingOf(connections, segment)}
+        {...loading}
         onRefresh={refreshConnections}
-        onNextPage={() => loadMoreConnectionsV2({ status: segment })}
+        onNextPage={() => (isFirstPage ? refreshConnections() : loadMoreConnectionsV2({ status: segment }))}
         navigateToConnection={open}
         requestAppointment={(provider) => openBooking({ provider })}
         restartConversation={restartChatbot}

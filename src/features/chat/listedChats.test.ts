@@ -30,6 +30,12 @@ test('lists each chat once, the newest first, and only some kinds on request', (
 test.each([
   ['a first load', { activeLoading: true }, { status: 'loading' }],
   ['a failed first load', { failed: { activeConnectionsV2: true } }, { status: 'failed' }],
+  ['a first load that groups have outrun', { activeLoading: true, activeConnectionsV2 }, { nextPage: 'loading' }],
+  [
+    'a failed one',
+    { activeConnectionsV2, failed: { activeConnectionsV2: true } },
+    { nextPage: 'failed', isFirstPage: true },
+  ],
   ['nothing at all', {}, {}],
   ['a first page of two', { activeConnectionsV2, activeTotalV2: 11 }, { nextPage: 'there' }],
   [

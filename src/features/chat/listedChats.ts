@@ -44,12 +44,15 @@ export function loadingOf(lists: Lists, segment: ListStatus) {
   const isActive = segment === 'ACTIVE';
   const hasRows = (isActive ? lists.activeConnectionsV2 : lists.archivedConnections).length > 0;
   const hasFailed = lists.failed[isActive ? 'activeConnectionsV2' : 'archivedConnections'];
+  const isLoading = isActive ? lists.activeLoading : lists.archivedLoading;
   const isLoadingMore = isActive ? lists.activeLoadingMore : lists.archivedLoadingMore;
   const [page, total] = isActive
     ? [lists.currentPageActive, lists.activeTotalV2]
     : [lists.currentPageArchived, lists.archivedTotal];
-  if (!hasRows && (isActive ? lists.activeLoading : lists.archivedLoading)) return { status: 'loading' } as const;
-  if (!hasRows && hasFailed) return { status: 'failed' } as const;
+  // Groups come by a way of their own, maybe before everybody else.
+  if (isLoading) return hasRows ? ({ nextPage: 'loading' } as const) : ({ status: 'loading' } as const);
+  if (hasFailed && !hasRows) return { status: 'failed' } as const;
+  if (hasFailed && total === 0) return { nextPage: 'failed', isFirstPage: true } as const;
   if ((page + 1) * PAGE_SIZE >= total) return {};
   return { nextPage: isLoadingMore ? 'loading' : hasFailed ? 'failed' : 'there' } as const;
 }

@@ -230,6 +230,8 @@ test('every answer can be looked at again and changed', async ({ page }) => {
   await expect(page.getByRole('textbox', { name: 'First name or Nickname' })).toHaveValue('Robin');
   await back();
   await heading(page, /not an emergency service/);
+  await page.setViewportSize({ width: 320, height: 568 });
+  await expect(page.getByText('741-741')).toBeInViewport({ ratio: 1 });
   await back();
   await expect(page.getByRole('combobox', { name: 'Select your state' })).toHaveValue('Texas');
   await back();

@@ -2,9 +2,10 @@
 // phone bundles; the store under load.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium } from '@playwright/test';
+import { chromium } from '@playwright/test';
 import { timeChats } from './chat-times.ts';
 import { timeAnswers } from './chatbot-times.ts';
+import { DISTANCE, openNetwork, type Visit } from './first-words.ts';
 import { answers, buildForBrowser, findBrowser, freePort, root, run, start } from './tools.ts';
 
 const ROUNDS = 9;
@@ -30,30 +31,6 @@ function buildEmptyApp() {
   return folder;
 }
 
-/** A first visit: nothing is in any cache. */
-async function visit(browser: Browser, address: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  await page.addInitScript(() => {
-    const look = () => {
-      if (document.getElementById('root')?.textContent.trim()) Object.assign(window, { firstWords: performance.now() });
-      else requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
-  });
-  await page.goto(address);
-  await page.waitForFunction(() => 'firstWords' in window);
-  const found = await page.evaluate(() => {
-    const { firstWords } = window as unknown as { firstWords: number };
-    const scripts = performance
-      .getEntriesByType('resource')
-      .filter(({ name, startTime }) => name.includes('.js') && startTime < firstWords) as PerformanceResourceTiming[];
-    return { time: firstWords, bytes: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) };
-  });
-  await context.close();
-  return found;
-}
-
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
 
 buildForBrowser();
@@ -61,7 +38,7 @@ const app = async (name: string, folder: string) => ({
   name,
   folder,
   port: String(await freePort()),
-  visits: [] as Awaited<ReturnType<typeof visit>>[],
+  visits: [] as Visit[],
 });
 const apps = [await app('Empty Expo app', buildEmptyApp()), await app('Orvanta', join(root, 'dist', 'web'))];
 const servers = apps.map(({ port, folder }) =>
@@ -71,9 +48,11 @@ let answerTimes: number[] = [];
 let chatTimes: Awaited<ReturnType<typeof timeChats>> = { chat: [], empty: [] };
 try {
   await Promise.all(apps.map(({ port }) => answers(`http://127.0.0.1:${port}/`)));
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const networks = await Promise.all(apps.map(({ port }) => openNetwork(port)));
   for (let round = 0; round < ROUNDS; round++)
-    for (const { port, visits } of apps) visits.push(await visit(browser, `http://localhost:${port}/`));
+    for (const [index, { visit }] of networks.entries()) apps[index]?.visits.push(await visit());
+  for (const { close } of networks) close();
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   answerTimes = await timeAnswers(browser, apps[1]?.port ?? '');
   chatTimes = await timeChats(browser, apps[1]?.port ?? '');
   await browser.close();
@@ -81,11 +60,12 @@ try {
   for (const server of servers) server.kill();
 }
 
-console.log(`First words in the browser, median of ${ROUNDS} first visits`);
+console.log(`First words in the browser, ${DISTANCE} ms an answer, median of ${ROUNDS} first visits`);
 for (const { name, visits } of apps) {
   const time = median(visits.map((one) => one.time)).toFixed(0);
   const bytes = median(visits.map((one) => one.bytes));
-  console.log(`  ${name}: ${time} ms, ${(bytes / 1e6).toFixed(2)} MB of JavaScript`);
+  const modules = median(visits.map((one) => one.modules));
+  console.log(`  ${name}: ${time} ms, ${(bytes / 1e6).toFixed(2)} MB of JavaScript, ${modules} modules run`);
 }
 console.log('\nA chatbot’s next question, beside the back end and the 1350 ms that are meant');
 console.log(`  ${median(answerTimes).toFixed(0)} ms`);

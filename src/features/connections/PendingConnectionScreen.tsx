@@ -2,6 +2,7 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import { PendingConnectionsComponent } from 'ov-mobile-shared/src/components/connections/PendingConnectionsComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
+import { getPendingConnections } from '../../flows/pendingConnections';
 import { ask, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
@@ -18,7 +19,7 @@ const useProfile = connectAuth(({ profile }) => ({
 export function PendingConnectionScreen({ route, navigation }: ScreenProps<{ data?: Member | null } | undefined>) {
   const data = route.params?.data ?? null;
   const { hasAttempted, fetchProfile } = useProfile();
-  const { data: pending, status } = useScreenData(() => ask(ProfileService.getPendingConnections, WHOOPS));
+  const { data: pending, status } = useScreenData(() => ask(getPendingConnections, WHOOPS));
   const [rejected, setRejected] = useState<Id[]>([]);
   const [answer, setAnswer] = useState<'sending' | 'sent'>();
   const isOver = answer === 'sent' || status === 'failed' || pending?.length === 0;

@@ -5,6 +5,7 @@ import { hasNotificationPermissions } from 'ov-mobile-shared/src/platform/permis
 import { push } from 'ov-mobile-shared/src/platform/push';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { useEffect, useState } from 'react';
+import { askForPendingConnections } from '../../flows/pendingConnections';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
 import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import { NICK_NAME } from '../../services/constants/session';
@@ -30,6 +31,7 @@ export function Entrance({ navigation }: { navigation: Navigation }) {
   useEffect(() => {
     if (hasFailed) return;
     let hasLeft = false;
+    askForPendingConnections();
     findNextStep().then(
       (name) => {
         if (hasLeft) return;

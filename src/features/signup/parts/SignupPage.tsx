@@ -8,6 +8,8 @@ type PictureProps = ComponentProps<typeof Picture>;
 
 /** The share of the screen's height that a picture may take: short phones need the room for the words. */
 const LARGEST_PICTURE = 0.32;
+/** Where more than a question has to be read, a screen needs this height for a picture too, with texts of usual size. */
+const ROOM_FOR_ALL = 620;
 
 interface SignupPageProps {
   onBack?: () => void;
@@ -41,7 +43,9 @@ export function SignupPage({
   isLoading,
   backdrop,
 }: SignupPageProps) {
-  const { height } = useWindowDimensions();
+  const { height, fontScale } = useWindowDimensions();
+  const isDecoration = typeof picture === 'string';
+  const hasRoom = !isDecoration || !children || height / fontScale >= ROOM_FOR_ALL;
   return (
     <Page
       onBack={onBack}
@@ -51,9 +55,9 @@ export function SignupPage({
     >
       {!children && <View style={styles.above} />}
       <View style={[styles.opening, !children && styles.alone, !onBack && styles.first]}>
-        {picture && (
+        {picture && hasRoom && (
           <View style={styles.picture}>
-            {typeof picture === 'string' ? (
+            {isDecoration ? (
               <Picture
                 name={picture}
                 size={pictureSize}

@@ -1,10 +1,10 @@
-// Photographs every page of the gallery at three widths, with texts as drawn and larger, into `dist/gallery`.
+// Photographs every page of the gallery at two widths, with texts as drawn and larger, into `dist/gallery`.
 import { mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Page } from '@playwright/test';
 import { answers, findBrowser, root, start } from './tools.ts';
 
-const widths = [320, 375, 414];
+const widths = [320, 390];
 const folder = join(root, 'dist', 'gallery');
 const port = process.env.PORT ?? '8093';
 const address = `http://localhost:${port}`;

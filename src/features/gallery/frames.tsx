@@ -9,6 +9,7 @@ import { Cover } from 'ov-mobile-shared/src/components/page/Cover';
 import { Page, type PageProps } from 'ov-mobile-shared/src/components/page/Page';
 import { Subject } from 'ov-mobile-shared/src/components/page/Subject';
 import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
+import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { Framed, Sample } from './parts';
 
@@ -63,6 +64,15 @@ const frames: Record<string, PageProps & { height?: number }> = {
     ),
     children: card,
   },
+  'status loading': { height: 300, onBack: back, title: 'Care team', status: 'loading', children: card },
+  'status loading, with a skeleton': {
+    height: 300,
+    onBack: back,
+    title: 'Care team',
+    status: 'loading',
+    skeleton: <ContentLoader numItems={3} />,
+  },
+  'status failed': { height: 440, onBack: back, title: 'Care team', status: 'failed', onRetry: back },
   Telling: {
     height: 560,
     onBack: back,

@@ -9,7 +9,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Sample } from './parts';
 
-const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 16 } as const;
 
 export function MarksPage() {
   const [stars, setStars] = useState(4);

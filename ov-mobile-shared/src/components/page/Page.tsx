@@ -5,6 +5,7 @@ import { type Color, colorOf } from '../../styles/colors';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
 import { FailedState } from '../marks/FailedState';
 import { BANNER_HEIGHT, BannerShown } from '../network/banner';
+import { Animation } from '../pictures/Animation';
 import { Covered } from './Covered';
 import { column } from './column';
 import { AboveKeyboard, KeyboardGround, KeyboardScroll } from './keyboard';
@@ -114,8 +115,8 @@ function Instead({ status, skeleton, onRetry }: Pick<PageProps, 'status' | 'skel
   if (status === 'failed') return <FailedState onRetry={onRetry} />;
   return (
     skeleton ?? (
-      <View style={styles.waiting}>
-        <QuiblyLoader />
+      <View role="progressbar" aria-label="Loading" aria-live="polite" accessible style={styles.waiting}>
+        <Animation name="quibly-loading" size={150} />
       </View>
     )
   );
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   scroll: { flex: 1 },
   whole: { flexGrow: 1 },
-  waiting: { flexGrow: 1 },
+  waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 1, paddingBottom: 24 },
   // As much below as on both sides.
   footer: { paddingTop: 12, paddingBottom: column.paddingHorizontal },

@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ConnectionType, Id, Key } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { shareLinks } from '../links/shareLinks';
+import { SOMETHING_WENT_WRONG } from '../services/ask';
+import type { Outcome } from '../services/outcome';
+import type { Navigation } from '../services/routing';
+import { Screens } from '../services/Screens';
+import { connectConnections } from '../store/connections/connector';
+import { isContact } from '../store/connections/lists';
+import type { Connection } from '../store/connections/types';
+import { useOpenLiveChat } from './liveChat';
+
+/** A provider or a matchmaker, as one screen hands them to the next. Without the id there is no profile. */
+export interface ProviderRef {
+  userId?: Id;
+  name?: string;
+  profilePicture?: Key | null;
+  /** The same picture under another name. */
+  avatar?: string | null;
+  type?: ConnectionType;
+  colorCode?: string | null;
+  designation?: string;
+}
+
+const NOT_CONNECTED = 'Unable to connect at the moment. Please try again later';
+
+const useContacts = connectConnections(({ connections }) => ({
+  activeConnections: connections.activeConnections,
+  pastConnections: connections.pastConnections,
+  requestedConnections: connections.requestedConnections,
+  isLoading: connections.isLoading,
+}));
+
+/**
+ * How the member stands with somebody, as the contacts say at every drawing, and what the two can do.
+ *
+ *     const { isConnected, isRequested, connect, openChat } = usePerson(provider.userId);
+ */
+export function usePerson(userId: Id | undefined) {
+  const contacts = useContacts();
+  const openLiveChat = useOpenLiveChat();
+  const isMeant = isContact(userId ?? '');
+  const connection = contacts.activeConnections.find(isMeant);
+
+  return {
+    /** Of those who are connected. */
+    connection,
+    isConnected: !!connection,
+    /** The member has asked, and waits for the answer. */
+    isRequested: !connection && contacts.requestedConnections.some(isMeant),
+    /** Contacts are loading or changing: a loader covers what could be pressed. */
+    isLoading: contacts.isLoading,
+    /** Behind the initial of somebody without a picture. */
+    colorCode: (connection ?? contacts.pastConnections.find(isMeant))?.colorCode,
+
+    /** Asks to be connected. `onAsked` runs once the request is with them; a failure is told here. */
+    connect(onAsked: () => void) {
+      if (!userId) return;
+      contacts.connect({ userId }, ({ kind }) => {
+        if (kind === 'done') onAsked();
+        else AlertUtil.showErrorMessage(NOT_CONNECTED);
+      });
+    },
+    /** How much a provider or matchmaker may see of the member: all, or general things alone. */
+    allowAccess(allowed: boolean, onEnd?: (outcome: Outcome) => void) {
+      if (!userId) return;
+      contacts.updateProviderAccess({ providerId: userId, allowed }, (outcome) => {
+        if (outcome.kind !== 'done') AlertUtil.showErrorMessage(outcome.message);
+        onEnd?.(outcome);
+      });
+    },
+    disconnect() {
+      if (userId) contacts.disconnect({ userId });
+    },
+    openChat() {
+      if (connection) openLiveChat(connection);
+    },
+    /** Shares a link to a provider's or matchmaker's profile. */
+    recommend() {
+      if (!userId) return;
+      shareLinks.recommendProviderProfileLink('facebook', userId).catch((error: unknown) => {
+        console.warn('Unable to share', error);
+        AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+      });
+    },
+  };
+}
+
+/** Opens the profile that fits what somebody is: a person's, a group's or a chatbot's. */
+export function useOpenProfile() {
+  const navigation = useNavigation<Navigation>();
+  const { activeConnections } = useContacts();
+  return (connection: Partial<Connection> & Pick<Connection, 'connectionId' | 'type'>) => {
+    const { connectionId: userId, name, profilePicture, type, colorCode, lastModified } = connection;
+    const provider = { userId, name, profilePicture, avatar: profilePicture, type, colorCode };
+    switch (type) {
+      case 'PRACTITIONER':
+        return navigation.navigate(Screens.PROVIDER_DETAIL_SCREEN, { provider });
+      case 'MATCH_MAKER':
+        return navigation.navigate(Screens.MATCH_MAKER_DETAIL_SCREEN, { provider });
+      case 'PATIENT': {
+        const isConnected = activeConnections.some(isContact(userId));
+        const params = { userId, name, profilePicture, lastModified, isConnected };
+        return navigation.navigate(Screens.MEMBER_PROFILE_SCREEN, params);
+      }
+      case 'CHAT_GROUP':
+        return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, connection);
+      default:
+        return navigation.navigate(Screens.CHATBOT_PROFILE, { contact: connection });
+    }
+  };
+}

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { screenParams } from '../phone/screenParams';
+import { screenParams } from '../phone/screenParams.ts';
 import type { RouteName } from '../src/services/Screens.ts';
 
 /** Part of React's own record of what is on the page. */

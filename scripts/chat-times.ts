@@ -2,6 +2,7 @@
 // nothing on it.
 import type { Browser, Page } from '@playwright/test';
 import { openScreen } from '../e2e/openScreen.ts';
+import { openTabs } from './open-tabs.ts';
 
 const ROUNDS = 9;
 
@@ -26,16 +27,7 @@ async function timeTo(page: Page, text: string, act: () => Promise<unknown>) {
 }
 
 export async function timeChats(browser: Browser, port: string) {
-  const address = `http://chat-times.localhost:${port}`;
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`${address}/sandbox`);
-  const link = await page.evaluate(async () => {
-    const headers = { 'content-type': 'application/json' };
-    const reply = await fetch('/sandbox/reset', { method: 'POST', headers, body: '{"member":"alex"}' });
-    return ((await reply.json()) as { link: string }).link;
-  });
-  await page.goto(link);
-  await page.getByRole('button', { name: 'Continue' }).click();
+  const page = await openTabs(browser, 'chat-times', port);
   await page.getByRole('tab', { name: /^Chats/ }).click();
   const openChat = () => page.getByRole('button', { name: /Maya Okafor/ }).click();
   const openEmpty = () => openScreen(page, 'NewChatUiItemsScreen');

@@ -1,5 +1,6 @@
 // How long a member waits for a chatbot, from "Continue" to the next question at rest.
 import type { Browser, Page } from '@playwright/test';
+import { openTabs } from './open-tabs.ts';
 
 /** The chatbot takes a moment to think, and its question slides in. */
 const MEANT = 1000 + 350;
@@ -23,16 +24,7 @@ const ownTime = (page: Page) =>
 
 /** The times of two answers in a world of their own. */
 export async function timeAnswers(browser: Browser, port: string): Promise<number[]> {
-  const address = `http://chatbot-times.localhost:${port}`;
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  await page.goto(`${address}/sandbox`);
-  const link = await page.evaluate(async () => {
-    const headers = { 'content-type': 'application/json' };
-    const reply = await fetch('/sandbox/reset', { method: 'POST', headers, body: '{"member":"alex"}' });
-    return ((await reply.json()) as { link: string }).link;
-  });
-  await page.goto(link);
-  await page.getByRole('button', { name: 'Continue' }).click();
+  const page = await openTabs(browser, 'chatbot-times', port);
   await page.getByRole('tab', { name: 'Chats' }).click();
   await page.getByRole('button', { name: 'Sleep check' }).click();
   await page.getByRole('radio', { name: 'Get Started' }).click();

@@ -24,7 +24,7 @@ import {
   SENDBIRD_CONNECTED,
 } from './actionTypes';
 import { isShowing, markAsRead } from './incomingMessages';
-import { fromChatService } from './liveMessages';
+import { fromChatService, withKnown } from './liveMessages';
 import { NOT_SENT, sendText, settle } from './sendText';
 import { withSignedLinks } from './signedLinks';
 import { LiveChatConnectionStatus } from './status';
@@ -104,7 +104,8 @@ function* load(provider: Provider): Saga<ChatChannel> {
   const others = (yield* select(shown)).filter(
     (message) => !ids.has(message._id) && !isUnsent(message) && (!before.has(message._id) || isUnderWay(message)),
   );
-  const chatMessages = [...others, ...fresh].sort((one, other) => other.createdAt - one.createdAt);
+  const known = withKnown(fresh, yield* select(shown));
+  const chatMessages = [...others, ...known].sort((one, other) => other.createdAt - one.createdAt);
   yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
   return channel;
 }

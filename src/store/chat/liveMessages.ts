@@ -24,6 +24,15 @@ export function withMessage(messages: LiveChatMessageRecord[], message: LiveChat
   return others.some(({ _id }) => _id === message._id) ? others : [message, ...others];
 }
 
+/** Texts that are shown already stay the same records: nothing of them is drawn anew. A file has a fresh link. */
+export function withKnown(fresh: LiveChatMessageRecord[], shown: LiveChatMessageRecord[]) {
+  const known = new Map(shown.map((message) => [message._id, message]));
+  return fresh.map((message) => {
+    const old = known.get(message._id);
+    return old && !message.fileMeta && old.text === message.text && old.user.name === message.user.name ? old : message;
+  });
+}
+
 export function withoutMessage(messages: LiveChatMessageRecord[], id: Id | undefined) {
   return messages.filter(({ _id }) => _id !== id);
 }

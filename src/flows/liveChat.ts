@@ -24,21 +24,23 @@ const useChatService = connectConnections(({ auth, chat }) => ({
   isConnected: chat.sendbirdStatus === 2,
 }));
 
+/** The window may be open with somebody else: nothing of that may stay. */
+const openWindow = (params: LiveChatWindowParams) =>
+  NavigationService.navigateTo(Screens.LIVE_CHAT_WINDOW_SCREEN, params, { merge: false });
+
 /**
  * Opens the live chat with a person, the care team or a group; for a group, `groupConnection` makes the record. While
- * the chat service is away the member is told so.
+ * the chat service is away the member is told so. `open` is for a screen that has its own way there.
  */
-export function useOpenLiveChat() {
+export function useOpenLiveChat(open = openWindow) {
   const { member, isConnected } = useChatService();
   return (connection: ChatPartner) => {
     if (!isConnected) return AlertUtil.showErrorMessage('Please wait until chat service is connected');
-    const params: LiveChatWindowParams = {
+    open({
       connection,
       provider: { ...connection, userId: connection.connectionId },
       patient: member,
       referrer: Screens.TAB_VIEW,
-    };
-    // The window may be open with somebody else: nothing of that may stay.
-    NavigationService.navigateTo(Screens.LIVE_CHAT_WINDOW_SCREEN, params, { merge: false });
+    });
   };
 }

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenBooking } from '../../../flows/booking';
+import { useOpenLiveChat } from '../../../flows/liveChat';
 import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { Navigation, ScreenProps } from '../../../services/routing';
@@ -17,14 +17,11 @@ import { SignupPage } from '../parts/SignupPage';
 
 /** The mascot's, which knows nothing of appointments. */
 const MASCOT = 'Orvanta ChatBot';
-const CHAT_CONNECTED = 2;
 
-const useMember = connectConnections(({ profile, connections, chat, auth }) => ({
+const useMember = connectConnections(({ profile, connections }) => ({
   isLoading: profile.isLoading || connections.isLoading,
   patient: profile.patient,
   activeConnections: connections.activeConnections,
-  isChatConnected: chat.sendbirdStatus === CHAT_CONNECTED,
-  member: auth.meta,
 }));
 
 /**
@@ -32,9 +29,11 @@ const useMember = connectConnections(({ profile, connections, chat, auth }) => (
  * on this screen leads straight on to the tabs.
  */
 export function MatchMakerScreen({ navigation }: ScreenProps) {
-  const { isLoading, patient, activeConnections, isChatConnected, member, fetchProfile, fetchConnections } =
-    useMember();
+  const { isLoading, patient, activeConnections, fetchProfile, fetchConnections } = useMember();
   const openBooking = useOpenBooking();
+  const openLiveChat = useOpenLiveChat((params) =>
+    navigation.reset({ routes: [{ name: Screens.LIVE_CHAT_WINDOW_SCREEN, params }] }),
+  );
   const isFocused = useIsFocused();
   const { needAppointment, talkToMatchMaker, postOnboardingAttempt } = patient?.shortOnBoardingDetail ?? {};
   const isExpected = needAppointment || talkToMatchMaker;
@@ -53,10 +52,7 @@ export function MatchMakerScreen({ navigation }: ScreenProps) {
   const chatWith = (connection: Connection) => {
     noteAttempt(fetchProfile);
     if (connection.type === 'CHAT_BOT') return navigation.push(Screens.CHAT_INSTANCE, { contact: connection });
-    if (!isChatConnected) return AlertUtil.showErrorMessage('Please wait until chat service is connected');
-    const provider = { ...connection, userId: connection.connectionId };
-    const params = { connection, provider, patient: member, referrer: Screens.TAB_VIEW };
-    navigation.reset({ routes: [{ name: Screens.LIVE_CHAT_WINDOW_SCREEN, params }] });
+    openLiveChat(connection);
   };
 
   const book = () => {

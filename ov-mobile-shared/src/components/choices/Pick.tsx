@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { pick } from './pick';
@@ -17,11 +17,12 @@ type PickProps = {
   tone?: 'blue' | 'pink';
   disabled?: boolean;
   testId?: string;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** An amount, a way to pay: a small answer in a row. The row has the role `radiogroup`. */
 export function Pick(props: PickProps) {
-  const { title, text, wide = false, sign, isChosen, onPress, tone = 'blue', disabled, testId } = props;
+  const { title, text, wide = false, sign, isChosen, onPress, tone = 'blue', disabled, testId, style } = props;
   const ink = isChosen ? (tone === 'blue' ? 'primaryText' : 'darkerPink') : disabled ? 'lowContrast' : undefined;
   const large = title && (
     <Text face="manropeBold" size={wide ? 'note' : 'TextH4'} color={ink}>
@@ -35,7 +36,7 @@ export function Pick(props: PickProps) {
       disabled={disabled}
       testId={testId}
       onPress={onPress}
-      style={[pick.tile, wide && styles.wide, disabled && pick.off, isChosen && pick[tone]]}
+      style={[pick.tile, wide && styles.wide, disabled && pick.off, isChosen && pick[tone], style]}
     >
       {!wide && large}
       {text && (

@@ -79,6 +79,9 @@ export const pictures = {
   rewardBgBlob: require('../../assets/pictures/soft-ground.svg'),
   tokens: require('../../assets/pictures/tokens.svg'),
 
+  // prizes
+  prize: require('../../assets/pictures/prize.svg'),
+
   // payment
   'card-visa': require('../../assets/pictures/card-visa.svg'),
   'card-mastercard': require('../../assets/pictures/card-mastercard.svg'),

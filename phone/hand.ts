@@ -115,7 +115,8 @@ function screenOf(view: ViewNode | undefined) {
   return component?.memoizedProps;
 }
 
-const shownScreen = () => screenOf([...visible()].at(-1));
+/** Messages lie over it, and belong to no screen. */
+const shownScreen = () => screenOf([...visible()].findLast(screenOf));
 
 /** Waits until a screen is there, by its name. */
 export async function arrive(name: string) {

@@ -177,3 +177,28 @@ test('loads once the network is back what was missed, and nothing anew when the 
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   expect(loads.filter((url) => url.includes('/rest/'))).toEqual([]);
 });
+
+test('the library’s tab shows all of it, also after an article was to be chosen for somebody', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world, 'nora');
+  const library = page.getByRole('tab', { name: /^Learning library/ });
+  const favorites = page.getByText('Favorites', { exact: true });
+  await openScreen(page, 'SectionListScreen', { forAssignment: true });
+  await expect(page.getByText(/articles read/).first()).toBeVisible();
+  await expect(favorites).toBeHidden();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await library.click();
+  await expect(favorites).toBeVisible();
+});
+
+test('goes back to nothing that a reset has ended', async ({ page, world }) => {
+  await enter(page, world, 'nora');
+  await openScreen(page, 'SettingsScreen');
+  await openScreen(page, 'EnterPhoneScreen');
+  await page.getByRole('button', { name: 'Skip for now' }).click();
+  await expect(page).toHaveURL('/ServiceListScreen');
+  await page.goBack();
+  await expect(page).not.toHaveURL(/EnterPhone|Settings/);
+});

@@ -14,7 +14,7 @@ export interface ScreenProps<Params = undefined> {
 /**
  * `navigate` goes to a screen wherever it is: in this stack, in the tab view, in the other stack. One that is already
  * on the stack is returned to, with the new parameters merged into its own. `push`, `replace`, `reset` and `pop` do
- * what they say.
+ * what they say. A screen that another one covers closes or replaces itself where it lies: what is over it stays.
  */
 export type Navigation = NavigationProp<AppParams> & {
   push<Name extends keyof AppParams>(...target: Target<Name>): void;

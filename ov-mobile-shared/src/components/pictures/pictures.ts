@@ -79,6 +79,15 @@ export const pictures = {
   rewardBgBlob: require('../../assets/pictures/soft-ground.svg'),
   tokens: require('../../assets/pictures/tokens.svg'),
 
+  // video sessions
+  camera: require('../../assets/pictures/camera.svg'),
+  microphone: require('../../assets/pictures/microphone.svg'),
+  ready: require('../../assets/pictures/ready.svg'),
+  'waiting-room': require('../../assets/pictures/waiting-room.svg'),
+  runninglate: require('../../assets/pictures/running-late.svg'),
+  webcam: require('../../assets/pictures/webcam.svg'),
+  'Appt-sent': require('../../assets/pictures/sent.svg'),
+
   // prizes
   prize: require('../../assets/pictures/prize.svg'),
 

@@ -12,6 +12,8 @@ import { Overlay, unframed } from './Overlay';
 type BottomSheetProps = {
   isOpen: boolean;
   onClosed: () => void;
+  /** A tap beside it changes nothing. */
+  isFirm?: boolean;
   onGone?: () => void;
   /** Of a filter, beside its title: how much it leaves. */
   found?: string;
@@ -31,6 +33,7 @@ const SWIPE_AREA = 100;
 export function BottomSheet({
   isOpen,
   onClosed,
+  isFirm,
   onGone,
   title,
   label,
@@ -60,7 +63,14 @@ export function BottomSheet({
   });
 
   return (
-    <Overlay label={title ?? label} isOpen={isOpen} onClosed={onClosed} onGone={onGone} style={styles.bottom}>
+    <Overlay
+      label={title ?? label}
+      isOpen={isOpen}
+      onClosed={onClosed}
+      isFirm={isFirm}
+      onGone={onGone}
+      style={styles.bottom}
+    >
       {(open, first) => (
         <Animated.View
           {...panHandlers}

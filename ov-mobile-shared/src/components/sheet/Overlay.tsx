@@ -24,6 +24,8 @@ type OverlayProps = {
   isOpen: boolean;
   /** The member wants to leave: a tap beside the content, or the system's way back. The owner then closes it. */
   onClosed?: () => void;
+  /** A tap beside the content changes nothing. */
+  isFirm?: boolean;
   /** It is closed and has left the screen. */
   onGone?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -38,7 +40,7 @@ export const ScreenShown = createContext(true);
 export const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
 /** Lies over the whole screen, dims it and keeps everything else out of reach. */
-export function Overlay({ label, isOpen, onClosed, onGone, style, children }: OverlayProps) {
+export function Overlay({ label, isOpen, onClosed, isFirm = false, onGone, style, children }: OverlayProps) {
   const [open] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(isOpen);
   const reduced = useReducedMotion();
@@ -84,7 +86,7 @@ export function Overlay({ label, isOpen, onClosed, onGone, style, children }: Ov
       </KeyboardRoom>
       {/* Comes last, though it lies below: a browser gives the focus to the first element that takes it. */}
       <Animated.View style={[styles.backdrop, { opacity: open }]}>
-        <Pressable aria-label="Close" role="button" onPress={onClosed} style={styles.fill} />
+        {!isFirm && <Pressable aria-label="Close" role="button" onPress={onClosed} style={styles.fill} />}
       </Animated.View>
       {isOpen && <Toasts />}
     </Modal>

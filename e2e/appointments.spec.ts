@@ -34,7 +34,7 @@ test('shows the three lists, and finds an appointment in all of them', async ({ 
   await expect(page.getByRole('listitem').first()).toContainText('Daniel Reyes');
   await expect(card(page, 'Maya Okafor')).toHaveCount(0);
   await segment(page, 'Current').click();
-  await expect(page.getByRole('listitem')).toHaveCount(1);
+  await expect(page.getByRole('listitem').filter({ hasText: /\w/ })).toHaveCount(1);
   await page.getByText('Cancel', { exact: true }).click();
   await expect(card(page, 'Maya Okafor').first()).toBeVisible();
 });

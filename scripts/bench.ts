@@ -6,6 +6,7 @@ import { chromium } from '@playwright/test';
 import { timeChats } from './chat-times.ts';
 import { timeAnswers } from './chatbot-times.ts';
 import { DISTANCE, openNetwork, type Visit } from './first-words.ts';
+import { timeRestarts } from './restart-times.ts';
 import { answers, buildForBrowser, findBrowser, freePort, root, run, start } from './tools.ts';
 
 const ROUNDS = 9;
@@ -45,6 +46,7 @@ const servers = apps.map(({ port, folder }) =>
   start('node', ['sandbox/src/server.ts'], { PORT: port, APP_FOLDER: folder }, 'ignore'),
 );
 let answerTimes: number[] = [];
+let restartTimes: number[] = [];
 let chatTimes: Awaited<ReturnType<typeof timeChats>> = { chat: [], empty: [] };
 try {
   await Promise.all(apps.map(({ port }) => answers(`http://127.0.0.1:${port}/`)));
@@ -55,6 +57,7 @@ try {
   const browser = await chromium.launch({ executablePath: findBrowser() });
   answerTimes = await timeAnswers(browser, apps[1]?.port ?? '');
   chatTimes = await timeChats(browser, apps[1]?.port ?? '');
+  restartTimes = await timeRestarts(browser, apps[1]?.port ?? '');
   await browser.close();
 } finally {
   for (const server of servers) server.kill();
@@ -71,6 +74,8 @@ console.log('\nA chatbot’s next question, beside the back end and the 1350 ms 
 console.log(`  ${median(answerTimes).toFixed(0)} ms`);
 console.log('\nA chat that was open before, from the tap to its first message');
 console.log(`  ${median(chatTimes.chat).toFixed(0)} ms; an empty screen ${median(chatTimes.empty).toFixed(0)} ms`);
+console.log('\nA restart with a plan, to the greeting, before the back end has answered for the home tab');
+console.log(`  ${median(restartTimes).toFixed(0)} ms`);
 console.log('\nPhone bundles');
 run('node', ['scripts/bundle.ts']);
 console.log('\nStore');

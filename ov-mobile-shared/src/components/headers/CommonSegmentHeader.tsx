@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
+import { styles as common } from '../../styles/common';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
@@ -11,6 +12,8 @@ type CommonSegmentHeaderProps<Id extends string | number> = {
   /** Receives, once, the function that selects a segment from outside. */
   setTabControl?: (setActiveTab: (segmentId: Id) => void) => void;
   sections?: readonly { title: string; count: number }[];
+  /** White, where it reaches into a coloured top. */
+  onBand?: boolean;
 };
 
 /** Switches a screen between two or three lists. */
@@ -19,6 +22,7 @@ export function CommonSegmentHeader<Id extends string | number>({
   segmentChanged,
   setTabControl,
   sections,
+  onBand,
 }: CommonSegmentHeaderProps<Id>) {
   const [active, setActive] = useState(segments[0]?.segmentId);
   // The owner keeps `setActiveTab` for as long as this stands, and it always reports to the latest `segmentChanged`.
@@ -44,7 +48,7 @@ export function CommonSegmentHeader<Id extends string | number>({
   const hasUnread = sections?.some(({ title, count }) => title === 'unReadConnections' && count > 0);
   return (
     <View role="tablist" style={styles.row}>
-      <View style={styles.bar} />
+      <View style={[styles.bar, onBand && common.card]} />
       {segments.map(({ title, segmentId }) => {
         const isActive = segmentId === active;
         const isMarked = isActive && segmentId === 'members' && hasUnread;
@@ -59,8 +63,8 @@ export function CommonSegmentHeader<Id extends string | number>({
             }}
             style={styles.touch}
           >
-            <View style={[styles.segment, isActive && styles.active]}>
-              <Text face="manropeBold" size="subTextS" center>
+            <View style={[styles.segment, isActive && (onBand ? styles.chosen : styles.active)]}>
+              <Text face="manropeBold" size="subTextS" color={onBand && isActive ? 'primaryText' : undefined} center>
                 {title}
               </Text>
               {isMarked && <View style={styles.dot} />}
@@ -79,6 +83,7 @@ const styles = StyleSheet.create({
   touch: { flex: 1, minHeight: 48, paddingVertical: 8 },
   segment: { flexGrow: 1, justifyContent: 'center', borderRadius: 8 },
   active: { backgroundColor: colors.white },
+  chosen: { backgroundColor: colors.primaryColorBG },
   dot: {
     position: 'absolute',
     top: 4,

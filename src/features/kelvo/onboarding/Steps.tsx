@@ -55,7 +55,7 @@ const Progress = ({ count, total, percent }: ReturnType<typeof countAnswered>) =
 );
 
 const numbers = { done: 'white', current: 'black', later: 'mediumContrast' } satisfies Record<Look, Color>;
-const titles = { done: 'successText', current: 'highContrast', later: 'lowContrast' } satisfies Record<Look, Color>;
+const titles = { done: 'successText', current: 'highContrast', later: 'mediumContrast' } satisfies Record<Look, Color>;
 
 const circles = StyleSheet.create({
   done: { backgroundColor: colors.successText },

@@ -3,7 +3,7 @@ import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useLines } from 'ov-mobile-shared/src/components/text/useLines';
 import { accents, type Color, colorOf, colors } from 'ov-mobile-shared/src/styles/colors';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type GoalCardProps = {
   ground: readonly [from: Color, to: Color];
@@ -21,11 +21,13 @@ type GoalCardProps = {
 export function GoalCard({ ground, percent, value, overline, title, button, onPress }: GoalCardProps) {
   const [from, to] = ground.map(colorOf);
   const lines = useLines()(2);
+  // On a narrow phone the next one still looks in.
+  const width = Math.min(324, useWindowDimensions().width - 56);
   return (
     <Press
       aria-label={`${overline}: ${title}, ${value}. ${button}`}
       onPress={onPress}
-      style={[styles.card, { backgroundColor: from, backgroundImage: `linear-gradient(72deg, ${from}, ${to})` }]}
+      style={[styles.card, { width, backgroundColor: from, backgroundImage: `linear-gradient(72deg, ${from}, ${to})` }]}
     >
       <View style={[styles.hill, styles.left]} />
       <View style={[styles.hill, styles.right]} />
@@ -51,8 +53,6 @@ export function GoalCard({ ground, percent, value, overline, title, button, onPr
 
 const styles = StyleSheet.create({
   card: {
-    width: 324,
-    maxWidth: '100%',
     minHeight: 395,
     alignItems: 'center',
     justifyContent: 'center',

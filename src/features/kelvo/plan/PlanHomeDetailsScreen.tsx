@@ -47,6 +47,7 @@ export function PlanHomeDetailsScreen({ route, navigation }: ScreenProps<PlanDet
       }
     >
       <CommonSegmentHeader
+        onBand
         segments={segments}
         segmentChanged={setSegment}
         setTabControl={(setActiveTab) => {

@@ -1,0 +1,172 @@
+import type { Page } from '@playwright/test';
+import { enterAs, enterBy } from './enter';
+import { expect, test, type World } from './world';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const fail = (world: World, endpoint: string, kind: string) =>
+  world.sandbox('/sandbox/failure', { endpoint, kind, times: 1, text: 'Not today', code: 'VALIDATION_FAILURE' });
+
+/** From the progress to the first question of a part. */
+async function begin(page: Page, part: string) {
+  await button(page, part).click();
+  await button(page, 'Continue').click();
+}
+
+test('leads a new member through all five parts to a plan', async ({ page, world }) => {
+  test.slow();
+  await enterAs(page, world, 'nora');
+  await button(page, 'Get Your Plan').click();
+  await begin(page, 'Select Reward');
+  await page.getByRole('radio', { name: 'Sleep well most nights' }).click();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'What would change once you are there?')).toBeVisible();
+
+  // Broken off, it goes on where it was, with what was answered.
+  await button(page, 'Back').click();
+  await button(page, 'Yes, I’d like to exit').click();
+  await button(page, 'Get Your Plan').click();
+  await expect(page.getByText('1 of 1 Completed')).toBeVisible();
+  await button(page, 'Select Reward').click();
+  await page.getByRole('checkbox', { name: 'I would have more patience' }).click();
+  await button(page, 'Continue').click();
+
+  // A part counts as done when the back end has noted it.
+  await expect(heading(page, 'You have earned your first token!')).toBeVisible();
+  for (const kind of ['refusal', 'fault']) {
+    await fail(world, 'UPDATE_KELVO_ON_BOARDING_CONTEXT', kind);
+    await button(page, 'Continue').click();
+    await expect(page.getByText(kind === 'refusal' ? 'Not today' : /^Something went wrong/)).toBeVisible();
+  }
+  await button(page, 'Continue').click();
+
+  await begin(page, 'Define Values');
+  const values = ['Family', 'Friendship', 'Love', 'Kindness', 'Belonging'];
+  for (const name of values) await page.getByRole('checkbox', { name }).click();
+  await button(page, 'Continue').click();
+  for (const name of values.slice(1)) await button(page, `Use Example: ${name}`).click();
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Family' }).fill('I am home for dinner.');
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('listitem').first()).toContainText('I am home for dinner.');
+  await page.reload();
+  await button(page, 'Get Your Plan').click();
+  await button(page, 'Define Values').click();
+  await expect(heading(page, 'This is what you stand for')).toBeVisible();
+  await button(page, 'Continue').click();
+  await page.getByRole('switch', { name: 'I want to live by my values' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Continue').last().click();
+  await button(page, 'I need a break').click();
+  await expect(page.getByRole('progressbar', { name: 'Your way to a plan' })).toHaveAttribute('aria-valuenow', '40');
+
+  await button(page, 'Get Your Plan').click();
+  await begin(page, 'Select Activities');
+  await page.getByRole('checkbox', { name: 'Walking' }).click();
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: 'Walking' }).click();
+  await button(page, 'Continue').click();
+  await button(page, 'Maybe later').click();
+  await expect(heading(page, 'What have you done this week already?')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Walking' }).click();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'How was it?')).toBeVisible();
+  await button(page, 'Continue').click();
+  await button(page, 'Not now').click();
+  await button(page, 'Continue').click();
+
+  await begin(page, 'Assess Mind & Body');
+  await page.getByRole('radio', { name: 'No' }).click();
+  await button(page, 'Continue').click();
+  await page.getByRole('dialog').getByRole('radio', { name: 'Yes' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Continue' }).click();
+  for (const question of [/concentrating well/, /eating well/]) {
+    await expect(page.getByRole('heading', { name: question })).toBeVisible();
+    await page.getByRole('radio', { name: 'Yes' }).click();
+    await button(page, 'Continue').click();
+  }
+  await button(page, 'Continue').click();
+
+  await begin(page, 'Review Plan');
+  await button(page, 'Remove Have a first conversation').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Choose Meet a therapist').click();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Here is your priorities list for this week.')).toBeVisible();
+  await button(page, 'Continue').click();
+  await button(page, 'Finish & spin the wheel').click();
+  await expect(heading(page, 'Hi Nora!')).toBeVisible();
+  await expect(page.getByText('You have 5 tokens available!')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^your plan: .*0\/6/ })).toBeVisible();
+  await expect(button(page, 'Options: Meet a therapist')).toBeVisible();
+});
+
+test('shows a changed plan everywhere at once, and takes back what was refused', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  const options = (name: string) => button(page, `Options: ${name}`);
+  const priority = 'Have a full evaluation';
+  await options(priority).click();
+  await button(page, 'Remove from Priorities').click();
+  await expect(options(priority)).toBeHidden();
+  await page.getByRole('button', { name: /See full plan$/ }).click();
+  await options(priority).click();
+  await button(page, 'Add to Priorities').click();
+  await options('Join the Winter Swimmers').click();
+  await fail(world, 'UPDATE_KELVO_CONTEXT', 'refusal');
+  await button(page, 'Remove from plan').click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await expect(options('Join the Winter Swimmers')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(options(priority)).toBeVisible();
+});
+
+test('opens what each item of the plan is about', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await page.getByRole('button', { name: /See full plan$/ }).click();
+  await page.getByRole('button', { name: /^Completed/ }).click();
+  for (const [item, screen] of [
+    ['Have a full evaluation', 'ApptSelectServiceByTypeDetailScreen'],
+    ['Have a session', 'SelectServiceTypeScreen'],
+    ['Get to know Maya Okafor', 'ProviderDetailScreen'],
+    ['Get to know a provider', 'AppointmentSelectProviderScreen'],
+    ['Talk to a coach', 'AppointmentSelectProviderScreen'],
+    ['Join the Winter Swimmers', 'GroupDetailScreen'],
+    ['Join a group', 'AllGroupsScreen'],
+    ['Learn about sleep', 'TopicContentListScreen'],
+    ['Read “One wake-up time”', 'EducationalContentPiece'],
+    ['Keep a journal', 'KelvoAllActivitiesScreen'],
+    ['Look at your nights', 'ChatbotProfileScreen'],
+    ['Finish a chatbot', 'ChatBotListScreen'],
+  ] as const) {
+    await page
+      .getByRole('button', { name: new RegExp(`${item}$`) })
+      .first()
+      .click();
+    await expect(page, item).toHaveURL(new RegExp(`/${screen}$`));
+    await page.goBack();
+    await expect(page).toHaveURL(/PlanHomeDetailsScreen$/);
+  }
+  await page.getByRole('button', { name: /^Not Started.*Look into a new topic$/ }).click();
+  await expect(heading(page, 'Learning Library')).toBeVisible();
+});
+
+test('offers its shortcuts without the content service, and keeps what it has loaded', async ({ page, world }) => {
+  const link = await world.signInLink('nora');
+  await world.sandbox('/sandbox/trouble', { contentDown: true });
+  await enterBy(page, link);
+  await expect(button(page, 'Get Your Plan')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Meet our providers/ })).toContainText('8 providers');
+  await expect(button(page, 'Call us')).toBeVisible();
+
+  await enterAs(page, world, 'alex');
+  await expect(page.getByRole('button', { name: /^Awake at three/ })).toBeVisible();
+  let queries = 0;
+  page.on('request', (request) => {
+    if (request.url().includes('/content/')) queries++;
+  });
+  await page.getByRole('tab', { name: /Chats/ }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(heading(page, 'Hi Alex!')).toBeVisible();
+  expect(queries).toBe(0);
+});

@@ -161,8 +161,8 @@ export const journeys: Record<string, Journey> = {
 
 const SANDBOX_TOKEN = /eyJ\w{20}/;
 
-/** For a member without anything left to answer both lead on to the tabs. */
-const LEAD_ON = ['EnterNameScreen', 'PendingConnectionScreen'];
+/** They lead on to the tabs, the first two for a member without anything left to answer. */
+const LEAD_ON = ['EnterNameScreen', 'PendingConnectionScreen', 'KelvoTokenSpinnerScreen'];
 
 async function openAll() {
   const names = screenNames();

@@ -4,7 +4,27 @@ import type { RouteName } from '../src/services/Screens.ts';
 const [reward, , , , plan] = kelvoTypes;
 
 /** What the screens get that can't do without it, from the demo member's world. */
+const appointment = {
+  appointmentId: 'appointment-soon',
+  participantId: 'maya',
+  participantName: 'Maya Okafor',
+  practitionerName: 'Maya Okafor',
+  startTime: new Date().toISOString(),
+};
+const session = {
+  appointment,
+  sessionId: 'session-join',
+  token: 'token',
+  encounterId: 'encounter',
+  name: 'Maya Okafor',
+};
+
 export const screenParams: { [Name in RouteName]?: object } = {
+  TelehealthSessionV2Screen: session,
+  CompletedSessionScreen: session,
+  PrivateFeedbackScreen: session,
+  SendFeedbackScreen: { ...session, publicFeedback: 'I could finally say it out loud.' },
+  SessionRewardScreen: { appointment },
   chatInstance: { contact: { connectionId: 'all-questions', name: 'All questions', type: 'CHAT_BOT' } },
   LiveChatWindow: { connection: { connectionId: 'maya', name: 'Maya Okafor', type: 'PRACTITIONER' } },
   ProgressReportSeeAllScreen: { section: 'RECENT_ACTIVITY', title: 'Recent Activities', data: [] },

@@ -80,7 +80,7 @@ export type AppointmentAction =
       memberFeedbackDto: {
         privateFeedback: null;
         publicComment: string | null;
-        rating: number;
+        rating: number | null;
         sessionConnected: boolean | null;
         sessionWorks: boolean | null;
       };

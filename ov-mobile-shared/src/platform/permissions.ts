@@ -1,4 +1,4 @@
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import {
   check,
   checkNotifications,
@@ -32,6 +32,16 @@ export async function checkPermission(permission: DevicePermission): Promise<Per
 export async function requestPermission(permission: DevicePermission): Promise<PermissionStatus> {
   const name = names[permission];
   return name ? request(name) : 'granted';
+}
+
+/** Tells when they may have changed: the member comes back from the settings. Gives a function that ends it. */
+export function watchPermissions(onChange: () => void): () => void {
+  let isAway = AppState.currentState !== 'active';
+  const app = AppState.addEventListener('change', (state) => {
+    if (state === 'active' && isAway) onChange();
+    isAway = state !== 'active';
+  });
+  return () => app.remove();
 }
 
 /** The app's page in the settings of the device. */

@@ -27,6 +27,17 @@ export const requestPermission: typeof Native.requestPermission = async (permiss
   return give(permission);
 };
 
+/** The member changes them beside the page, which stays in front. */
+export const watchPermissions: typeof Native.watchPermissions = (onChange) => {
+  const ended = new AbortController();
+  for (const name of ['camera', 'microphone'])
+    navigator.permissions?.query({ name: name as PermissionName }).then(
+      (status) => status.addEventListener('change', onChange, { signal: ended.signal }),
+      () => {}, // not every browser tells
+    );
+  return () => ended.abort();
+};
+
 /** Pages can't open the browser's settings. */
 export const openAppSettings: typeof Native.openAppSettings = async () =>
   AlertUtil.showMessage('Please allow it in your browser, beside the address of this page', 'Close', 'top', 'warning');

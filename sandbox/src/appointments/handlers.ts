@@ -87,7 +87,7 @@ const actions: Actions = {
   ADD_MEMBER_FEEDBACK: (world, { appointment }, { memberFeedbackDto: feedback }) => {
     check(feedback, { rating: 0 });
     const { rating, publicComment } = feedback;
-    if (!(rating >= 1 && rating <= 5)) refuse('Please give one to five stars.');
+    if (rating === null || !(rating >= 1 && rating <= 5)) return refuse('Please give one to five stars.');
     const { appointmentId, participantId } = appointment;
     appointment.feedback = { rating, publicComment: publicComment || null };
     const others = (world.appointments.reviews.get(participantId) ?? []).filter(

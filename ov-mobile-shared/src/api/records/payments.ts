@@ -105,5 +105,5 @@ export interface RewardEntry {
   rewardUnit: 'POINTS' | 'DOLLARS';
   type: 'APPOINTMENT' | 'GROUP' | 'KELVO' | null;
   /** Or "KELVO". */
-  reference: Id;
+  reference: Id | null;
 }

@@ -22,6 +22,7 @@ type CommonTextAreaProps = {
   getRef?: (input: InputHandle | null) => void;
   /** What belongs in it, for those who can't see what stands around it. Without it the placeholder is read. */
   label?: string;
+  testId?: string;
 };
 
 /** Free text: as high as the text, within bounds. Some properties go by two names. */
@@ -36,6 +37,7 @@ export function CommonTextArea(props: CommonTextAreaProps) {
       multiline={props.isMultiline ?? props.multiline}
       numberOfLines={props.numberOfLines}
       autoFocus={props.autoFocus}
+      testID={props.testId}
       placeholder={placeholder}
       placeholderTextColor={colorOf(props.placeHolderTextColor ?? props.placeholderTextColor ?? 'lowContrast')}
       onFocus={() => setHasFocus(true)}

@@ -1,0 +1,65 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SOMETHING_WENT_WRONG } from '../../services/ask';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import type { FeedbackParams } from './review';
+import { goOnAfterFeedback, useSendFeedback } from './useSendFeedback';
+
+/** The member reads once more what everybody will read. */
+export function SendFeedbackScreen({ route, navigation }: ScreenProps<FeedbackParams>) {
+  const { publicFeedback } = route.params;
+  const [isLoading, setIsLoading] = useState(false);
+  const send = useSendFeedback(route.params);
+
+  const shareFeedback = async () => {
+    setIsLoading(true);
+    const reply = await send();
+    setIsLoading(false);
+    if (!reply) return;
+    const message = 'message' in reply && reply.message;
+    if (!message) return AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+    AlertUtil.showSuccessMessage(message);
+    if (navigation.isFocused()) goOnAfterFeedback(navigation, route.params);
+  };
+  return (
+    <Page
+      onBack={() => navigation.goBack()}
+      steps={[1, 4]}
+      isLoading={isLoading}
+      footer={
+        <>
+          <PrimaryButton
+            text="Send Feedback"
+            arrowIcon
+            testId="share-feedback"
+            disabled={!publicFeedback}
+            onPress={() => void shareFeedback()}
+          />
+          <TextLink
+            text="Edit Feedback"
+            onPress={() => navigation.replace(Screens.PRIVATE_FEEDBACK_SCREEN, route.params)}
+          />
+        </>
+      }
+    >
+      <Text role="heading" face="serifProBold" size="TextH3" center style={styles.title}>
+        Check Your Feedback
+      </Text>
+      <Card>
+        <Text face="manropeBold">Public Feedback</Text>
+        <Text face="serifProBold" size="TextH4">
+          {publicFeedback}
+        </Text>
+      </Card>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ title: { paddingTop: 8, paddingBottom: 24 } });

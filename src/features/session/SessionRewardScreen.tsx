@@ -1,0 +1,90 @@
+import type { Appointment, BillingProfile } from 'ov-mobile-shared/src/api/records';
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { PrizeDraw } from 'ov-mobile-shared/src/components/prize/PrizeDraw';
+import { usePrizeDraw } from 'ov-mobile-shared/src/components/prize/usePrizeDraw';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ask, WHOOPS } from '../../services/ask';
+import { PaymentService } from '../../services/PaymentService';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { useSaveReward } from './useSaveReward';
+
+export interface SessionRewardParams {
+  appointment: Partial<Appointment>;
+}
+
+/** The prize after a session. */
+export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRewardParams>) {
+  const { appointment } = route.params;
+  const save = useSaveReward({ type: 'APPOINTMENT', reference: appointment.appointmentId ?? null });
+  const { prize, isRevealed } = usePrizeDraw((drawn) => {
+    if (drawn.unit === 'pts') void save(drawn);
+  });
+  const isMoney = prize.unit === '$';
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isKept = useRef(false);
+
+  const payItForward = () => {
+    navigation.replace(Screens.QUIBLY_QUESTION_SCREEN);
+    setTimeout(
+      () => AlertUtil.showSuccessMessage(`$${prize.luckyNumber} contributed to orvanta community`),
+      800, // the next screen is there by then
+    );
+  };
+  const keepPrize = async () => {
+    setIsLeaving(true);
+    if (isMoney && prize.luckyNumber > 0 && !isKept.current) isKept.current = await save(prize);
+    const billing = isMoney && prize.luckyNumber > 0 && !isKept.current ? undefined : await loadBilling();
+    setIsLeaving(false);
+    if (!billing || !navigation.isFocused()) return;
+    if (isCovered(billing) || !hasMoreToGive(appointment)) navigation.replace(Screens.QUIBLY_QUESTION_SCREEN);
+    else navigation.replace(Screens.COMMUNITY_PAYMENT_SCREEN, { appointment });
+  };
+  return (
+    <Page
+      steps={[2, 4]}
+      footer={
+        isRevealed && (
+          <View style={styles.buttons}>
+            {isMoney && (
+              <PrimaryButton
+                look="second"
+                text="Pay it forward"
+                testId="pay-it-forward"
+                disabled={isLeaving}
+                onPress={payItForward}
+              />
+            )}
+            <PrimaryButton
+              text={isMoney ? 'Keep the prize' : 'Thanks Quibly'}
+              testId="keep-the-prize"
+              isLoading={isLeaving}
+              onPress={() => !isLeaving && void keepPrize()}
+            />
+          </View>
+        )
+      }
+    >
+      <PrizeDraw
+        prize={prize}
+        isRevealed={isRevealed}
+        title="Let’s see your prize"
+        text="Earn points by doing more in Orvanta, and you can even win funds for your wallet!"
+      />
+    </Page>
+  );
+}
+
+const loadBilling = () => ask(() => PaymentService.getPatientInsuranceProfile(), WHOOPS);
+
+const isCovered = ({ insuranceProfile, recurringSubscription }: BillingProfile) =>
+  !!(insuranceProfile?.id && insuranceProfile.active) || recurringSubscription?.status === 'ACTIVE';
+
+/** The community has paid a part of it. */
+const hasMoreToGive = ({ serviceCost = 0, prePayment }: Partial<Appointment>) =>
+  serviceCost > (prePayment?.amountPaid ?? 0);
+
+const styles = StyleSheet.create({ buttons: { gap: 12 } });

@@ -1,0 +1,69 @@
+import type { Appointment } from 'ov-mobile-shared/src/api/records';
+import { TelehealthComponentV2 } from 'ov-mobile-shared/src/components/session/TelehealthComponentV2';
+import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+import type { TelesessionDetails } from '../../flows/session';
+import { AppointmentService } from '../../services/AppointmentService';
+import { ask } from '../../services/ask';
+import { OPENTOK_APIKEY } from '../../services/constants/services';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectPayment } from '../../store/payment/connector';
+import { vanish } from './places';
+import { useSessionEnd } from './useSessionEnd';
+import { useStepOut } from './useStepOut';
+
+const useStore = connectPayment(({ profile }) => ({
+  allowSessionAnalysis: profile.patient?.allowSessionAnalysis ?? false,
+}));
+
+/** Another session may be opened where one is open: it begins anew. */
+export const TelehealthSessionV2Screen = (props: ScreenProps<TelesessionDetails>) => (
+  <Session key={props.route.params.sessionId} {...props} />
+);
+
+function Session(props: ScreenProps<TelesessionDetails>) {
+  const { navigation } = props;
+  const { appointment, sessionId, token } = props.route.params;
+  const { allowSessionAnalysis, fetchWalletSilently } = useStore();
+  const [isAnalysed] = useState(allowSessionAnalysis);
+  const { complete, openRating } = useSessionEnd(props);
+  const stepOut = useStepOut(navigation);
+  useKeepAwake();
+
+  const markAsNoShow = async () => {
+    const reply = await ask(() =>
+      AppointmentService.patchAppointment(appointment.appointmentId ?? '', { action: 'NO_SHOW' }),
+    );
+    if (!reply) return false;
+    AlertUtil.showSuccessMessage('Appointment marked as no show.');
+    fetchWalletSilently();
+    return true;
+  };
+  return (
+    <TelehealthComponentV2
+      appointment={appointment}
+      apiKey={String(OPENTOK_APIKEY)}
+      sessionId={sessionId}
+      token={token}
+      name={appointment.participantName ?? ''}
+      avatar={appointment.participantImage}
+      isSessionAnalysisEnabled={isAnalysed}
+      goBack={() => vanish(props)}
+      callEnded={complete}
+      navigateToCompleted={openRating}
+      markAsNoShow={markAsNoShow}
+      noShowReSchedule={() =>
+        navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, {
+          selectedProvider: appointment.practitionerId,
+          originalAppointment: appointment as Appointment,
+          selectedService: appointment.serviceId,
+          isNoShowReschedule: true,
+        })
+      }
+      navigateToLiveChat={() => stepOut(appointment.participantId)}
+      onReplaced={() => vanish(props)}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { TelehealthPermissionComponent } from 'ov-mobile-shared/src/components/session/TelehealthPermissionComponent';
+import { useEffect } from 'react';
+import type { TelesessionDetails } from '../../flows/session';
+import { AuthStore } from '../../services/AuthStore';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectAuth } from '../../store/auth/connector';
+import type { Connection } from '../../store/connections/types';
+
+export type TelesessionParams = Partial<TelesessionDetails> & {
+  /** On the way to the call of a group or the care team. */
+  groupCall?: boolean;
+  connection?: Partial<Connection>;
+};
+
+const useStore = connectAuth(({ auth }) => ({ socketConnected: auth.socketConnected, memberId: auth.meta?.userId }));
+
+/** The door to every video call: asks for camera and microphone. */
+export function TelehealthWelcomeScreen({ route, navigation }: ScreenProps<TelesessionParams | undefined>) {
+  const { socketConnected, memberId } = useStore();
+  const { groupCall = false, connection, referrerScreen, ...session } = route.params ?? {};
+  useEffect(() => () => void AuthStore.deleteTempSession().catch(console.warn), []);
+
+  /** The system may end the app while the member is in the settings. */
+  const keepSession = () => {
+    if (memberId) AuthStore.setSessionDetails({ ...session, groupCall, connection }, memberId).catch(console.warn);
+  };
+  const enter = () => {
+    if (groupCall) navigation.replace(Screens.GROUP_CALL_SCREEN, { connection });
+    else navigation.replace(Screens.TELE_SESSION_V2, { ...session, referrerScreen } as TelesessionDetails);
+  };
+  return (
+    <TelehealthPermissionComponent
+      backClicked={() => (navigation.canGoBack() ? navigation.goBack() : navigation.replace(Screens.TAB_VIEW))}
+      socketConnected={socketConnected}
+      navigatingToSettings={keepSession}
+      navigateToTelehealth={enter}
+    />
+  );
+}

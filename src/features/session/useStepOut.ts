@@ -1,0 +1,30 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
+import type { Navigation } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectConnections } from '../../store/connections/connector';
+
+const useStore = connectConnections(({ connections, profile }) => ({
+  activeConnections: connections.activeConnections,
+  patient: profile.patient,
+}));
+
+/** "I will be Back": leaves a session for the chat with its provider, alone or above the tabs. */
+export function useStepOut(navigation: Navigation, isAboveTabs = false) {
+  const { activeConnections, patient } = useStore();
+  return (providerId: Id | undefined) => {
+    const found = activeConnections.find(({ connectionId }) => connectionId === providerId);
+    if (!found) {
+      AlertUtil.showErrorMessage("Cannot start chat, participant isn't connected");
+      return navigation.reset({ index: 0, routes: [{ name: Screens.TAB_VIEW }] });
+    }
+    const connection = { ...found, profilePicture: getAvatar(found) };
+    const chat = {
+      name: Screens.LIVE_CHAT_WINDOW_SCREEN,
+      params: { connection, provider: { ...connection, userId: found.connectionId }, patient },
+    };
+    const routes = isAboveTabs ? [{ name: Screens.TAB_VIEW }, chat] : [chat];
+    navigation.reset({ index: routes.length - 1, routes });
+  };
+}

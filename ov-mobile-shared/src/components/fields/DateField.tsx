@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatTime } from '../../services/times';
+import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
 import { styles as field } from './field';
 import { PlatformDatePicker } from './PlatformDatePicker';
@@ -9,6 +10,7 @@ type DateFieldProps = {
   /** `focus` opens the picker. */
   ref?: Ref<{ focus(): void }>;
   labelText: string;
+  hasIcon?: boolean;
   /** Shows while nothing is chosen. */
   placeholder?: string;
   /** "YYYY-MM-DD", or empty. */
@@ -19,7 +21,15 @@ type DateFieldProps = {
 };
 
 /** A date that has been, such as somebody's birth: up to the day on which the field appeared. */
-export function DateField({ ref, labelText, placeholder, value, onChange, submitEditing }: DateFieldProps) {
+export function DateField({
+  ref,
+  labelText,
+  hasIcon = false,
+  placeholder,
+  value,
+  onChange,
+  submitEditing,
+}: DateFieldProps) {
   const [today] = useState(() => formatTime(new Date(), 'YYYY-MM-DD'));
   const [hasFocus, setHasFocus] = useState(false);
   const text = formatTime(value, 'MMM D, YYYY');
@@ -40,6 +50,11 @@ export function DateField({ ref, labelText, placeholder, value, onChange, submit
           </Text>
         )}
       </View>
+      {hasIcon && (
+        <View style={field.icon}>
+          <Icon name="calendar" size={22} color="neutral50Icon" />
+        </View>
+      )}
       <PlatformDatePicker
         ref={ref}
         name={labelText}

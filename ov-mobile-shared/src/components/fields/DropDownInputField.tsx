@@ -31,6 +31,8 @@ export function DropDownInputField(props: DropDownInputFieldProps) {
   ];
   const chosen = entries.find((entry) => entry.value === value);
   const hint = !value && placeholder ? placeholder : undefined;
+  /** Once something is chosen, nothing else says what it is. */
+  const name = value && !label && (placeholder || type);
   return (
     <View>
       {!!label && (
@@ -40,14 +42,20 @@ export function DropDownInputField(props: DropDownInputFieldProps) {
       )}
       <View style={[field.card, hasFocus && field.focused]}>
         <View aria-hidden style={styles.shown}>
-          <Text
-            size={hint ? 'inputLabel' : 'inputText'}
-            color={hint ? 'lowContrast' : 'highContrast'}
-            numberOfLines={1}
-            style={styles.text}
-          >
-            {hint ?? chosen?.label}
-          </Text>
+          <View style={styles.text}>
+            {!!name && (
+              <Text face="manropeBold" size="inputLabel" color="mediumContrast" numberOfLines={1}>
+                {name}
+              </Text>
+            )}
+            <Text
+              size={hint ? 'inputLabel' : 'inputText'}
+              color={hint ? 'lowContrast' : 'highContrast'}
+              numberOfLines={1}
+            >
+              {hint ?? chosen?.label}
+            </Text>
+          </View>
           <Icon name="chevron-down" color={dropDownIconColor ?? 'primaryIcon'} />
         </View>
         <PlatformPicker

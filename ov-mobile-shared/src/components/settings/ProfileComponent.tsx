@@ -95,6 +95,7 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
         <DateField
           key={key}
           labelText={OTHERS.dob}
+          hasIcon
           placeholder={labels.DOB_Label}
           value={form.dob}
           onChange={(dob) => change('dob', dob)}

@@ -72,7 +72,10 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await button(page, 'Continue').click();
   await expect(heading(page, 'How was it?')).toBeVisible();
   await button(page, 'Continue').click();
+  await fail(world, 'UPDATE_KELVO_CONTEXT', 'refusal'); // the token is saved with the part then
   await button(page, 'Not now').click();
+  await expect(heading(page, 'That is another token!')).toBeVisible();
+  await expect(page.getByText('Not today')).toBeVisible();
   await button(page, 'Continue').click();
 
   await begin(page, 'Assess Mind & Body');

@@ -33,6 +33,7 @@ const DEFAULT: KelvoState = {
   isLoading: false,
   requests: 0,
   unsaved: {},
+  lost: {},
   error: false,
   errorMsg: null,
   failed: {},
@@ -59,9 +60,13 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
       return { ...state, ...count(state.requests + 1) };
 
     case KELVO_CONTEXT_FETCHED:
-      return fetched(state, 'kelvoContext', { kelvoContext: action.kelvoContext });
+      return fetched(state, 'kelvoContext', present({ kelvoContext: action.kelvoContext }));
     case KELVO_ON_BOARDING_CONTEXT_FETCHED:
-      return fetched(state, 'kelvoOnBoardingContext', { kelvoOnBoardingContext: action.kelvoOnBoardingContext });
+      return fetched(
+        state,
+        'kelvoOnBoardingContext',
+        present({ kelvoOnBoardingContext: action.kelvoOnBoardingContext }),
+      );
     case KELVO_SUNDAY_CHECKIN_FETCHED:
       return fetched(state, 'kelvoSundayCheckIn', { kelvoSundayCheckIn: action.kelvoSundayCheckIn });
     case KELVO_SUNDAY_CHECKINS_LIST_FETCHED:
@@ -93,11 +98,11 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
 
     // The edit stays until the next fetch.
     case KELVO_CONTEXT_UPDATE_FAILED:
-      return saved(state, 'kelvoContext');
+      return saved(state, 'kelvoContext', true);
     case KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED:
-      return saved(state, 'kelvoOnBoardingContext');
+      return saved(state, 'kelvoOnBoardingContext', true);
     case KELVO_SUNDAY_CHECKIN_UPDATE_FAILED:
-      return saved(state, 'kelvoSundayCheckIn');
+      return saved(state, 'kelvoSundayCheckIn', true);
 
     case KELVO_PROFILE_ELEMENTS_SAVE:
       return action.payload.length ? { ...state, unsentElements: [...state.unsentElements, ...action.payload] } : state;
@@ -110,6 +115,9 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
 }
 
 const count = (requests: number) => ({ requests, isLoading: requests > 0 });
+
+const present = <Documents extends object>(documents: Documents): Partial<KelvoState> =>
+  Object.values(documents).includes(undefined) ? {} : documents;
 
 /** Requests of a document are served in turn: if an edit waits to be saved, what was fetched is older. */
 function fetched(
@@ -124,6 +132,7 @@ function fetched(
   return {
     ...state,
     ...(isOutdated ? {} : documents),
+    ...(name in documents && !isOutdated && { lost: { ...state.lost, [name]: false } }),
     ...count(state.requests - 1),
     failed,
     error,
@@ -144,11 +153,12 @@ function edited<Document extends object>(state: KelvoState, name: Editable, edit
   };
 }
 
-function saved(state: KelvoState, name: Editable): KelvoState {
+function saved(state: KelvoState, name: Editable, isLost = false): KelvoState {
   const { [name]: edits = 1, ...unsaved } = state.unsaved;
   return {
     ...state,
     ...count(state.requests - 1),
     unsaved: edits > 1 ? { ...unsaved, [name]: edits - 1 } : unsaved,
+    lost: { ...state.lost, [name]: isLost },
   };
 }

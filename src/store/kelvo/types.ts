@@ -45,6 +45,8 @@ export interface KelvoState {
   requests: number;
   /** How many edits of a document have not been saved yet. */
   unsaved: { [Document in Editable]?: number };
+  /** Edits that could not be saved and still show, until they are saved after all or somebody asks for the document anew. */
+  lost: { [Document in Editable]?: boolean };
   error: boolean;
   errorMsg: string | null;
   /** Whether the last fetch failed; what was never asked for has no entry. A document that does not exist yet is no failure. */
@@ -60,15 +62,21 @@ export interface KelvoState {
   unsentElements: ProfileElement[];
 }
 
+/** After the other document was saved: nobody has asked for this one, and no edit of it may go for that. */
+interface Following {
+  isFollowing?: true;
+}
+
 export interface KelvoActions {
-  [KELVO_CONTEXT_FETCH]: Asking;
-  [KELVO_CONTEXT_FETCHED]: { kelvoContext: KelvoContext | null };
+  [KELVO_CONTEXT_FETCH]: Asking & Following;
+  /** Without a document the one that is held stays. */
+  [KELVO_CONTEXT_FETCHED]: { kelvoContext?: KelvoContext | null };
   [KELVO_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_CONTEXT_UPDATE]: Asking & { payload: Edit<KelvoContext> };
   [KELVO_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
   [KELVO_CONTEXT_UPDATE_SUCCESS]: object;
-  [KELVO_ON_BOARDING_CONTEXT_FETCH]: Asking;
-  [KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext: KelvoOnBoardingContext | null };
+  [KELVO_ON_BOARDING_CONTEXT_FETCH]: Asking & Following;
+  [KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext?: KelvoOnBoardingContext | null };
   [KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE]: Asking & { payload: { kelvoOnBoardingContext: Edit<KelvoOnBoardingContext> } };
   [KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED]: { errorMsg: string };

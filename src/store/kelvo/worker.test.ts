@@ -120,6 +120,19 @@ test.each([
   expect(kelvo().kelvoContext).toEqual(context(1));
 });
 
+test('an edit that was lost outlives the save of the other document, and goes with the next one', async () => {
+  const { dispatch, kelvo, calls, answer, finish } = start();
+  dispatch(award);
+  await answer(new Error('Boom'));
+  dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('b') }));
+  await finish();
+  expect(kelvo()).toMatchObject({ isLoading: false, kelvoContext: { tokens: 2 }, lost: { kelvoContext: true } });
+  dispatch(kelvoActionCreators.updateKelvoContext(() => {}));
+  await finish();
+  expect(calls.filter((name) => name !== 'get onboarding')).toEqual(['save 2', 'save b', 'save 2', 'get context']);
+  expect(kelvo().lost.kelvoContext).toBe(false);
+});
+
 test.each([
   ['keeps all but the weekly check-in', refusal('VALIDATION_FAILURE'), ['kelvoSundayCheckIn'], true],
   [

@@ -75,7 +75,7 @@ function* answer<Fetch extends object>(
   fetches: Fetch[],
   load: (fetch: Fetch) => Saga<Result>,
 ): Saga<typeof TOLD_ELSEWHERE> {
-  const last = fetches.at(-1);
+  const last = fetches.findLast((fetch) => !('isFollowing' in fetch)) ?? fetches.at(-1);
   if (!last) return TOLD_ELSEWHERE;
   const { action, failure } = yield* load(last);
   for (const fetch of fetches) {
@@ -85,19 +85,24 @@ function* answer<Fetch extends object>(
   return TOLD_ELSEWHERE;
 }
 
-function* loadContext(): Saga<Result> {
+function* loadContext({ isFollowing }: ActionOf<typeof KELVO_CONTEXT_FETCH>): Saga<Result> {
+  if (isFollowing && (yield* isLost('kelvoContext'))) return { action: { type: KELVO_CONTEXT_FETCHED } };
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getKelvoContext());
   if (isErrorReply(reply)) return failed(KELVO_CONTEXT_FETCHED_FAILED, reply);
   return { action: { type: KELVO_CONTEXT_FETCHED, kelvoContext: reply } };
 }
 
-function* loadOnBoarding(): Saga<Result> {
+function* loadOnBoarding({ isFollowing }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_FETCH>): Saga<Result> {
+  if (isFollowing && (yield* isLost('kelvoOnBoardingContext')))
+    return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED } };
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getKelvoOnBoardingContext());
   if (isErrorReply(reply)) return failed(KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, reply);
   return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED, kelvoOnBoardingContext: reply } };
 }
+
+const isLost = (name: Editable) => select(({ kelvo }) => !!kelvo.lost[name]);
 
 function* loadCheckIn({ payload: id }: ActionOf<typeof KELVO_SUNDAY_CHECKIN_FETCH>): Saga<Result> {
   const { ConversationService } = yield* outside();
@@ -138,7 +143,7 @@ function* saveContext(): Saga<Failure | undefined> {
   }
   yield* put({ type: KELVO_CONTEXT_UPDATE_SUCCESS });
   yield* put({ type: KELVO_CONTEXT_FETCH });
-  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH });
+  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true });
 }
 
 /** Done when the fresh document is there. */
@@ -153,7 +158,7 @@ function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UP
   }
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS });
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd: onEnd && telling(onEnd, AlertUtil) });
-  yield* put({ type: KELVO_CONTEXT_FETCH });
+  yield* put({ type: KELVO_CONTEXT_FETCH, isFollowing: true });
   return TOLD_ELSEWHERE;
 }
 

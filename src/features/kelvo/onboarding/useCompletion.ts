@@ -4,33 +4,44 @@ import { useState } from 'react';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { contextOf } from '../engine/records';
 
-const useOnBoarding = connectKelvo(({ kelvo }) => ({ hasContext: !!kelvo.kelvoOnBoardingContext }));
+const useOnBoarding = connectKelvo(({ kelvo }) => ({
+  hasContext: !!kelvo.kelvoOnBoardingContext,
+  isTokenLost: !!kelvo.lost.kelvoContext,
+}));
 
 /**
  * Marks a part as completed: `complete(then)` goes on once the back end has done so and its fresh record is here. After a
  * failure the member has been told, and the same press tries all of it again.
  */
 export function useCompletion(typeId: Id | undefined) {
-  const { hasContext, fetchKelvoOnBoardingContext, updateKelvoOnBoardingContext } = useOnBoarding();
+  const { hasContext, isTokenLost, ...store } = useOnBoarding();
   const [isSaving, setIsSaving] = useState(false);
 
   const complete = (then: () => void) => {
     if (isSaving || !typeId) return;
     setIsSaving(true);
     const save = () =>
-      updateKelvoOnBoardingContext(
+      store.updateKelvoOnBoardingContext(
         { kelvoOnBoardingContext: (draft: KelvoOnBoardingContext) => markCompleted(draft, typeId) },
         (outcome) => {
           setIsSaving(false);
           if (outcome.kind === 'done') then();
         },
       );
-    if (hasContext) return save();
-    fetchKelvoOnBoardingContext((outcome) => {
-      if (outcome.kind === 'done') return save();
-      setIsSaving(false);
-      AlertUtil.showErrorMessage(outcome.message);
-    });
+    const saveOrLoad = () => {
+      if (hasContext) return save();
+      store.fetchKelvoOnBoardingContext((outcome) => {
+        if (outcome.kind === 'done') return save();
+        setIsSaving(false);
+        AlertUtil.showErrorMessage(outcome.message);
+      });
+    };
+    if (!isTokenLost) return saveOrLoad();
+    // The token and what was chosen go first: with the part's record, the programme's comes back as the back end has it.
+    store.updateKelvoContext(
+      () => {},
+      (outcome) => (outcome.kind === 'done' ? saveOrLoad() : setIsSaving(false)),
+    );
   };
   return { complete, isSaving };
 }

@@ -154,15 +154,18 @@ export function Groups() {
   );
 }
 
-const useMarked = connectConnections((state) => ({ ids: markedArticles(state) }));
+const useMarked = connectConnections((state) => ({
+  ids: markedArticles(state),
+  isOnline: state.auth.networkConnected,
+}));
 
 export function Articles() {
   const navigation = useNavigation<Navigation>();
-  const { ids } = useMarked();
+  const { ids, isOnline } = useMarked();
   const order = { educationOrder: ids.map((slug) => ({ slug })), fromFavouriteContent: true };
   return (
     <Carousel title="Articles" width={241} onSeeAll={() => navigation.navigate(Screens.SECTION_LIST_SCREEN)}>
-      {useArticles(ids).map(({ sys, fields }) => {
+      {useArticles(ids, isOnline).map(({ sys, fields }) => {
         const picture = assetUrl(fields.titleImage);
         return (
           <PictureCard

@@ -54,8 +54,8 @@ export function usePlanTargets(): (item: PlanItemContext) => PlanItemTarget | un
         ),
       (profile) => {
         if (!profile) return chooseProvider();
-        const { providerId: userId, fullName: name, profileImage: profilePicture } = profile;
-        openProvider({ ...profile, userId, name, profilePicture });
+        const { providerId: userId, fullName: name, profileImage: profilePicture, colorCode, matchmaker } = profile;
+        openProvider({ userId, name, profilePicture, colorCode }, matchmaker);
       },
     );
   };

@@ -62,7 +62,7 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
 
   const goOn = () => {
     if (run.index >= course.questions.length - 1) finish();
-    else setRun((now) => ({ index: now.index + 1, answers: now.answers }));
+    else setRun((now) => ({ ...withoutSheets(now), index: now.index + 1 }));
   };
 
   const openActivity = (kind: 'schedule' | 'checkIn', question: KelvoQuestion, selectedActivity: string) => {
@@ -116,7 +116,7 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
 
   function take({ run: next, effects }: Step) {
     // The next question comes on a screen of its own, and this one stays as it is until then.
-    if (!effects.some(({ kind }) => kind === 'next')) setRun(next);
+    setRun(effects.some(({ kind }) => kind === 'next') ? withoutSheets(run) : next);
     for (const effect of effects) act(effect, next);
   }
 

@@ -10,6 +10,10 @@ export function getAvatar({ type, profilePicture }: { type?: ConnectionType; pro
   return checkImageUrl(profilePicture) ? (profilePicture ?? '') : S3_BUCKET_LINK + (profilePicture || DEFAULT_IMAGE);
 }
 
+/** The same picture in its full size, for large views. */
+export const fullSize = <Picture extends string | null | undefined>(picture: Picture) =>
+  picture?.replace('_thumbnail', '');
+
 /** Whether a picture is named by its whole address, on the web or on this device, and not by its media key. */
 export function checkImageUrl(picture: string | null | undefined): boolean | undefined {
   return picture ? /^[a-z]+:/i.test(picture) : undefined;

@@ -52,7 +52,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const { messages, open, send, ...chat } = useOpenChat(connection, details !== undefined, navigation);
   const appointment = useTodaysAppointment(connection);
   const { enterSession, isEntering } = useEnterSession();
-  const contact = useContactActions(connection, { patient: member, ...params }, details, navigation);
+  const contact = useContactActions(connection, details, navigation);
   const pictures = usePictures();
   // By these alone: the contact is another record with each message, and all rows would be drawn anew.
   const { type, profilePicture } = connection;

@@ -4,13 +4,13 @@ import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth
 import { useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { useLoadCareTeam } from '../../flows/careTeam';
-import type { ChatPartner, LiveChatWindowParams } from '../../flows/liveChat';
+import type { ChatPartner } from '../../flows/liveChat';
+import { useOpenProfile } from '../../flows/person';
 import { DeepLinkService } from '../../links/DeepLinkService';
 import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectLiveChat } from '../../store/chat/connector';
-import { contactPage } from './contactPage';
 
 const CHANNEL = 'facebook';
 const ARRIVAL = 1000;
@@ -20,7 +20,6 @@ const usePatient = connectLiveChat(({ profile }) => ({ patient: profile.patient 
 /** Where a chat leads: to the page of whom it is with, into a call, to others whom the contact is recommended to. */
 export function useContactActions(
   connection: ChatPartner,
-  params: Pick<LiveChatWindowParams, 'provider' | 'patient'>,
   group: GroupDetails | null | undefined,
   navigation: Navigation,
 ) {
@@ -28,13 +27,20 @@ export function useContactActions(
   const [isBooking, setIsBooking] = useState(false);
   const { patient } = usePatient();
   const openBooking = useOpenBooking();
+  const openProfile = useOpenProfile();
   const loadCareTeam = useLoadCareTeam();
 
   const showContact = async () => {
-    if (connection.type !== 'CARE_TEAM') {
-      const page = contactPage(connection, params, group);
-      return page && navigation.navigate(page.screen, page.params);
-    }
+    const { type, connectionId, name, profilePicture, channelUrl } = connection;
+    if (type === 'CHAT_GROUP')
+      return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, {
+        name,
+        profilePicture,
+        channelUrl: channelUrl || connectionId,
+        joinedGroup: true,
+        publicGroupType: group?.groupTypePublic,
+      });
+    if (type !== 'CARE_TEAM') return type && openProfile({ ...connection, type });
     setIsBusy(true);
     const careTeam = await loadCareTeam(connection);
     setIsBusy(false);

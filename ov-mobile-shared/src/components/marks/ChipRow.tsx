@@ -11,7 +11,7 @@ type ChipRowProps = {
 /** Topics side by side; the row scrolls sideways. */
 export function ChipRow({ texts = [], edge }: ChipRowProps) {
   return (
-    <View style={{ marginTop: 16 }}>
+    <View style={{ maxWidth: '100%', marginTop: 16 }}>
       <SideScroll edge={edge} gap={4}>
         {texts.map((text) => (
           <Chip key={text} text={text} maxWidth={150} />

@@ -11,13 +11,15 @@ type BoxListProps<Item extends Box> = { renderList?: readonly Item[]; onPress?: 
 /** A strip of service boxes that scrolls sideways. */
 export function RenderScrollableBoxListComponent<Item extends Box>({ renderList = [], onPress }: BoxListProps<Item>) {
   return (
-    <View style={{ marginTop: 16 }}>
+    <View style={{ marginTop: 2 }}>
       <SideScroll hasShadows>
         {renderList.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the boxes have no state, and two may read the same
           <Press key={index} onPress={() => onPress?.(item)} style={styles.box}>
-            <Text color="primaryText">{item.title}</Text>
-            <Text size="bodyTextExtraS" color="lowContrast">
+            <Text face="manropeBold" size="cardName" color="primaryText">
+              {item.title}
+            </Text>
+            <Text size="small" color="lowContrast">
               {item.duration} session
             </Text>
           </Press>
@@ -28,5 +30,5 @@ export function RenderScrollableBoxListComponent<Item extends Box>({ renderList 
 }
 
 const styles = StyleSheet.create({
-  box: { ...common.card, padding: 16, borderRadius: 8 },
+  box: { ...common.card, minWidth: 176, padding: 16 },
 });

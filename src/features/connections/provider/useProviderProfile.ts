@@ -1,0 +1,30 @@
+import type { Id, ProviderProfile } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useRef } from 'react';
+import { ask } from '../../../services/ask';
+import { ProfileService } from '../../../services/ProfileService';
+import { useScreenData } from '../../../services/useScreenData';
+
+/**
+ * The profile of a provider or matchmaker. When there is none the member is told so, and `leave` is called; after a
+ * fault the page offers to try again.
+ */
+export function useProviderProfile(userId: Id | undefined, missing: string, leave: () => void) {
+  const shown = useRef<Id>(undefined);
+  return useScreenData<ProviderProfile>(async () => {
+    const giveUp = () => {
+      AlertUtil.showErrorMessage(missing);
+      leave();
+    };
+    if (!userId) return void giveUp();
+    const profile = await ask(
+      () => ProfileService.getProviderProfile(userId),
+      (failure) => {
+        const isFault = failure.kind === 'refused' && !failure.errorCode;
+        if (!isFault && shown.current !== userId) giveUp();
+      },
+    );
+    if (profile) shown.current = userId;
+    return profile;
+  }, userId);
+}

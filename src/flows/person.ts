@@ -90,7 +90,6 @@ export function usePerson(userId: Id | undefined) {
 /** Opens the profile that fits what somebody is: a person's, a group's or a chatbot's. */
 export function useOpenProfile() {
   const navigation = useNavigation<Navigation>();
-  const { activeConnections } = useContacts();
   return (connection: Partial<Connection> & Pick<Connection, 'connectionId' | 'type'>) => {
     const { connectionId: userId, name, profilePicture, type, colorCode, lastModified } = connection;
     const provider = { userId, name, profilePicture, avatar: profilePicture, type, colorCode };
@@ -99,11 +98,8 @@ export function useOpenProfile() {
         return navigation.navigate(Screens.PROVIDER_DETAIL_SCREEN, { provider });
       case 'MATCH_MAKER':
         return navigation.navigate(Screens.MATCH_MAKER_DETAIL_SCREEN, { provider });
-      case 'PATIENT': {
-        const isConnected = activeConnections.some(isContact(userId));
-        const params = { userId, name, profilePicture, lastModified, isConnected };
-        return navigation.navigate(Screens.MEMBER_PROFILE_SCREEN, params);
-      }
+      case 'PATIENT':
+        return navigation.navigate(Screens.MEMBER_PROFILE_SCREEN, { userId, name, profilePicture, lastModified });
       case 'CHAT_GROUP':
         return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, connection);
       default:

@@ -103,7 +103,13 @@ export function CardsPage() {
             text="3 min read time"
             onPress={open}
           />
-          <PictureCard picture={{ uri: 'data:,' }} title="Without its picture" text="Public" onPress={open} />
+          <PictureCard
+            picture={{ uri: 'data:,' }}
+            title="Without its picture"
+            text="Public"
+            checked="Joined"
+            onPress={open}
+          />
           <SeeAllCard text="All chatbots" onPress={open} />
         </CardRow>
       </Sample>
@@ -113,6 +119,7 @@ export function CardsPage() {
           picture="onBoarding-3"
           title="Meet our providers"
           text="Connect with therapists, prescribers, and coaches."
+          count="8 providers"
           onPress={open}
         />
         <PictureCard

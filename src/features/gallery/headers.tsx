@@ -61,6 +61,7 @@ export function HeadersPage() {
           ]}
           segmentChanged={() => {}}
           sections={[{ title: 'unReadConnections', count: 2 }]}
+          onBand
         />
       </Sample>
       <Sample name="ProgressBars">

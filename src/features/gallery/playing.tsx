@@ -6,6 +6,8 @@ import { SoundPlayer } from 'ov-mobile-shared/src/components/player/SoundPlayer'
 import { useState } from 'react';
 import { Sample } from './parts';
 
+const round = { width: 130, aspectRatio: 1, borderRadius: 65 };
+
 export function PlayingPage() {
   const [until] = useState(() => Date.now() + 10_000);
   const [runs, setRuns] = useState(true);
@@ -18,6 +20,7 @@ export function PlayingPage() {
           poster={{ uri: '/media/posters/kelvo-home.png' }}
         />
         <FilmPlayer label="Another film" uri="/media/kelvo-values.mp4" />
+        <FilmPlayer isRound label="A film in a circle" uri="/media/kelvo-values.mp4" style={round} />
       </Sample>
       <Sample name="SoundPlayer">
         <SoundPlayer label="Listen to the article" uri="/media/breathe.mp3" onPrevious={() => {}} onNext={() => {}} />

@@ -21,6 +21,7 @@ type FilmPlayerProps = {
   /** A small button in the middle, where the film stands in a circle. */
   isRound?: boolean;
   onStart?: () => void;
+  /** It has ended, or can't be played. */
   onEnd?: () => void;
   /** Its width and height, or its shape. */
   style?: StyleProp<ViewStyle>;
@@ -38,20 +39,14 @@ export function FilmPlayer({
 }: FilmPlayerProps) {
   const { onStart, onEnd, style } = rest;
   const [opened, setOpened] = useState<string>();
-  const close = () => setOpened(undefined);
+  const close = () => {
+    setOpened(undefined);
+    onEnd?.();
+  };
   return (
     <View role="group" aria-label={label} style={[styles.frame, style]}>
       {opened === uri ? (
-        <Running
-          uri={uri}
-          fit={fit}
-          hasFullScreen={hasFullScreen}
-          onFail={close}
-          onEnd={() => {
-            close();
-            onEnd?.();
-          }}
-        />
+        <Running uri={uri} fit={fit} hasFullScreen={hasFullScreen} onFail={close} onEnd={close} />
       ) : (
         <Press
           aria-label={`Play ${label}`}

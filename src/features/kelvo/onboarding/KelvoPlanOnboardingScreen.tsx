@@ -3,6 +3,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
 import { sourceOf } from 'ov-mobile-shared/src/components/pictures/pictures';
+import { viewChanged } from 'ov-mobile-shared/src/components/press/secondHalf';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -38,6 +39,11 @@ export function KelvoPlanOnboardingScreen({ route, navigation }: ScreenProps<Par
   const [isPrompted, setIsPrompted] = useState(false);
   const priorities = items.filter(({ priority }) => priority);
 
+  const show = (next: PlanStep) => {
+    viewChanged();
+    setStep(next);
+  };
+
   const finish = () => {
     setIsPrompted(false);
     draft.save();
@@ -45,14 +51,14 @@ export function KelvoPlanOnboardingScreen({ route, navigation }: ScreenProps<Par
   };
   const goOn = () => {
     if (step === 'summary' || !items.length) finish();
-    else if (step === 'review') setStep('choose');
-    else if (priorities.length) setStep('summary');
+    else if (step === 'review') show('choose');
+    else if (priorities.length) show('summary');
     else setIsPrompted(true);
   };
   const goBack = () => {
     if (step === 'review') return navigation.goBack();
     if (step === 'choose') draft.chooseNone();
-    setStep(step === 'summary' ? 'choose' : 'review');
+    show(step === 'summary' ? 'choose' : 'review');
   };
   useSystemBack(goBack);
 

@@ -8,10 +8,10 @@ import { ask } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
+import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import { type BookingFlowParams, recordOf } from './flow';
 import { leave, openAboveTabs } from './leave';
-import { useTask } from './useTask';
 
 const useLists = connectAppointments(() => ({}));
 

@@ -9,10 +9,10 @@ import type { ScreenProps } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
+import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import { type BookingFlowParams, recordOf } from './flow';
 import { leave, openAboveTabs } from './leave';
-import { useTask } from './useTask';
 
 const useLists = connectAppointments(() => ({}));
 

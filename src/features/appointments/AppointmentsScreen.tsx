@@ -7,9 +7,9 @@ import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
+import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import type { ShownAppointment } from '../../store/appointments/types';
-import { useTask } from './useTask';
 
 const useAppointments = connectAppointments(({ appointments, connections }) => ({
   appointments: appointments.appointments,

@@ -6,9 +6,9 @@ import { ask } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
+import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import { leave } from './leave';
-import { useTask } from './useTask';
 
 const useLists = connectAppointments(() => ({}));
 const NOT_AVAILABLE = 'Service not available right now';

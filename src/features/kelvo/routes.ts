@@ -42,6 +42,6 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
     load: async () => (await import('./plan/AddToYourPrioritiesScreen')).AddToYourPrioritiesScreen,
   },
   KELVO_TOKEN_SPINNER_SCREEN: {
-    load: async () => (await import('./KelvoTokenSpinnerScreen')).KelvoTokenSpinnerScreen,
+    load: async () => (await import('./prize/KelvoTokenSpinnerScreen')).KelvoTokenSpinnerScreen,
   },
 };

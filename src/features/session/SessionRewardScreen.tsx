@@ -6,11 +6,11 @@ import { usePrizeDraw } from 'ov-mobile-shared/src/components/prize/usePrizeDraw
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSaveReward } from '../../flows/reward';
 import { ask, WHOOPS } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { useSaveReward } from './useSaveReward';
 
 export interface SessionRewardParams {
   appointment: Partial<Appointment>;

@@ -78,6 +78,8 @@ export interface KelvoQuestion {
       promptOptions: KelvoButton[];
     }[];
     profileElement?: { id: Id; key: string; type: ProfileElement['type']; values: string[]; method: string };
+    /** About an activity: its name takes the place of "selectedActivity" in the key. */
+    dynamicProfileElement?: Required<Pick<ProfileElement, 'type' | 'method'>> & { key: string };
     children?: KelvoQuestion[];
   };
 }
@@ -85,7 +87,17 @@ export interface KelvoButton {
   name: string;
   primary: boolean;
   primarySelectedText: string;
-  action: 'NEXT' | 'SKIP' | 'SHARE' | 'FOCUS_VALUE' | 'CLOSE' | 'SCHEDULE_ACTIVITY' | 'CHECK_IN_ACTIVITY';
+  action:
+    | 'NEXT'
+    | 'SKIP'
+    | 'SHARE'
+    | 'FOCUS_VALUE'
+    | 'CLOSE'
+    | 'SCHEDULE_ACTIVITY'
+    | 'CHECK_IN_ACTIVITY'
+    /** The app's own: on with the onboarding after a schedule, and after a check-in. */
+    | 'START_CHECKIN'
+    | 'BACK';
   position:
     | 'DISABLED_END'
     | 'ENABLED_END'

@@ -78,6 +78,18 @@ export const pictures = {
   priorities: require('../../assets/pictures/priorities.svg'),
   rewardBgBlob: require('../../assets/pictures/soft-ground.svg'),
   tokens: require('../../assets/pictures/tokens.svg'),
+  token: require('../../assets/pictures/token.svg'),
+  ProgressSundayCheckIn: require('../../assets/pictures/progress.svg'),
+  BrainMindandBody: require('../../assets/pictures/mind-and-body.svg'),
+  PlanSundayCheckIn: require('../../assets/pictures/plan.svg'),
+  'activities-scene': require('../../assets/pictures/activities-scene.svg'),
+  activities: require('../../assets/pictures/activities.svg'),
+  appointments: require('../../assets/pictures/appointments.svg'),
+  'group-sessions': require('../../assets/pictures/group-sessions.svg'),
+  chatbots: require('../../assets/pictures/chatbots.svg'),
+  hourglass: require('../../assets/pictures/hourglass.svg'),
+  locked: require('../../assets/pictures/locked.svg'),
+  idea: require('../../assets/pictures/idea.svg'),
 
   // video sessions
   camera: require('../../assets/pictures/camera.svg'),

@@ -13,6 +13,7 @@ export function ActionButton({ asking, question, button }: ActionButtonProps) {
       text={labelOf(button, question, answers)}
       look={button.primary ? undefined : 'second'}
       disabled={button.primary && isDisabled(button, question, answers)}
+      isLoading={button.primary && asking.isSending}
       onPress={() => asking.onPress(question, button)}
     />
   );

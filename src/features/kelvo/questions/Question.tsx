@@ -1,6 +1,7 @@
 import type { KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { RatingScale } from 'ov-mobile-shared/src/components/fields/RatingScale';
+import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
 import { Points } from 'ov-mobile-shared/src/components/rows/Points';
 import { AppContentLoader } from 'ov-mobile-shared/src/components/skeletons/AppContentLoader';
@@ -18,14 +19,17 @@ type QuestionProps = {
   question: KelvoQuestion;
   /** The title stands somewhere else: on the question's picture. */
   isTitled?: boolean;
-  /** Under the title: what the question is about. */
-  subject?: string;
+  /** Under the title: the member's reward, where the question is about it. */
+  reward?: string;
+  /** Its buttons stand somewhere else: at the bottom of a sheet. */
+  isBare?: boolean;
   /** Among the fields of a question. */
   place?: number;
 };
 
 /** A question with all that it takes to answer it. */
-export function Question({ asking, question, isTitled = false, subject, place = asking.run.index }: QuestionProps) {
+export function Question(props: QuestionProps) {
+  const { asking, question, isTitled = false, reward, isBare = false, place = asking.run.index } = props;
   const { children = [] } = question.kelvoMetaData;
   const fields = children.flatMap((field, index) =>
     field.kelvoMetaData.renderType === 'INLINE' ? (
@@ -36,25 +40,28 @@ export function Question({ asking, question, isTitled = false, subject, place = 
   );
   return (
     <View style={styles.question}>
-      <Words asking={asking} question={question} isTitled={isTitled} subject={subject} />
+      <Words asking={asking} question={question} isTitled={isTitled} reward={reward} />
       <AnswerArea asking={asking} question={question} place={place} />
       {fields}
-      {belowOf(question).map((button) => (
-        <ActionButton key={button.name} asking={asking} question={question} button={button} />
-      ))}
+      {!isBare && <ButtonsBelow asking={asking} question={question} />}
     </View>
   );
 }
 
+export const ButtonsBelow = ({ asking, question }: Pick<QuestionProps, 'asking' | 'question'>) =>
+  belowOf(question).map((button) => (
+    <ActionButton key={button.name} asking={asking} question={question} button={button} />
+  ));
+
 /** What is asked. A field of another question says nothing of its own. */
-function Words({ asking, question, isTitled, subject }: Omit<QuestionProps, 'place'>) {
+function Words({ asking, question, isTitled, reward }: Omit<QuestionProps, 'place' | 'isBare'>) {
   const { name, kelvoMetaData } = question;
   const { renderType, description } = kelvoMetaData;
   if (renderType === 'INLINE') return null;
   const isInSheet = renderType === 'DIALOG';
   const hasList = description.type === 'NUMERIC_LIST' && description.values.length > 0;
   const hasTitle = !isTitled && (isInSheet || renderType === 'SCREEN');
-  if (!hasTitle && !subject && !description.subtitle && !hasList) return null;
+  if (!hasTitle && !reward && !description.subtitle && !hasList) return null;
   return (
     <View style={styles.words}>
       {hasTitle && (
@@ -62,10 +69,13 @@ function Words({ asking, question, isTitled, subject }: Omit<QuestionProps, 'pla
           {name}
         </Text>
       )}
-      {subject && (
-        <Text face="manropeBold" center={isInSheet}>
-          {subject}
-        </Text>
+      {reward && (
+        <View style={[styles.reward, isInSheet && { justifyContent: 'center' }]}>
+          <Icon name="gift" size={18} color="secondaryIcon" />
+          <Text face="manropeBold" color="secondaryText" style={styles.rewardName}>
+            {reward}
+          </Text>
+        </View>
       )}
       {!!description.subtitle && (
         <Text size={isInSheet ? 'note' : 'lead'} color="mediumContrast" center={isInSheet}>
@@ -124,5 +134,7 @@ function AnswerArea({ asking, question, place }: Required<Pick<QuestionProps, 'a
 const styles = StyleSheet.create({
   question: { gap: 12 },
   words: { gap: 8, marginBottom: 12 },
+  reward: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  rewardName: { flexShrink: 1 },
   list: { marginTop: 16 },
 });

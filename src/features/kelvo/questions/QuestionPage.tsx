@@ -18,14 +18,14 @@ type QuestionPageProps = {
   asking: Asking;
   title: string;
   onBack: () => void;
-  /** Under the question: what it is about. */
-  subject?: string;
+  /** Under the question: the member's reward, where it is about that. */
+  reward?: string;
   /** Says how many answers it takes. */
   hasCounter?: boolean;
 };
 
 /** A question that has a page for itself. */
-export function QuestionPage({ asking, title, onBack, subject, hasCounter = true }: QuestionPageProps) {
+export function QuestionPage({ asking, title, onBack, reward, hasCounter = true }: QuestionPageProps) {
   const { course, run } = asking;
   const question = course.questions[run.index];
   if (!question) return <Page title={title} onBack={onBack} />;
@@ -51,7 +51,7 @@ export function QuestionPage({ asking, title, onBack, subject, hasCounter = true
         : { title, onBack })}
       footer={footer}
     >
-      <Question asking={asking} question={question} isTitled={!!picture} subject={subject} />
+      <Question asking={asking} question={question} isTitled={!!picture} reward={reward} />
     </Page>
   );
 }

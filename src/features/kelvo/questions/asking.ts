@@ -10,6 +10,8 @@ export interface Asking {
   activities: KelvoContext['activities'];
   /** The member's own words for the values; nothing until they are loaded. */
   statements?: readonly string[];
+  /** The back end has the answers and has not answered yet. */
+  isSending?: boolean;
   onAnswer: (question: KelvoQuestion, value: Answer) => void;
   onType: (question: KelvoQuestion, text: string) => void;
   onPress: (question: KelvoQuestion, button: KelvoButton) => void;

@@ -1,3 +1,4 @@
+import type { KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
@@ -9,17 +10,29 @@ import { mediaPicture } from '../parts/pictures';
 import { useKept } from '../parts/useKept';
 import { ActionButton } from './ActionButton';
 import type { Asking } from './asking';
-import { Question } from './Question';
+import { ButtonsBelow, Question } from './Question';
 
 type SheetProps = { asking: Asking; onClosed: () => void };
 
 /** The follow-up question that an answer has opened. */
-export function FollowUpSheet({ asking, onClosed }: SheetProps) {
-  const { followUp } = asking.run;
-  const question = useKept(followUp);
+export const FollowUpSheet = (props: SheetProps) => <QuestionSheet {...props} question={props.asking.run.followUp} />;
+
+/** A question over the page, while there is one. */
+export function QuestionSheet({
+  asking,
+  question: asked,
+  reward,
+  onClosed,
+}: SheetProps & { question: KelvoQuestion | undefined; reward?: string }) {
+  const question = useKept(asked);
   return (
-    <BottomSheet isOpen={!!followUp} onClosed={onClosed} label={question?.name ?? ''}>
-      {question && <Question asking={asking} question={question} place={0} />}
+    <BottomSheet
+      isOpen={!!asked}
+      onClosed={onClosed}
+      label={question?.name ?? ''}
+      footer={question && <ButtonsBelow asking={asking} question={question} />}
+    >
+      {question && <Question key={question.id} asking={asking} question={question} reward={reward} place={0} isBare />}
     </BottomSheet>
   );
 }

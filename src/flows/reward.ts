@@ -1,9 +1,9 @@
 import type { RewardEntry } from 'ov-mobile-shared/src/api/records';
 import type { Prize } from 'ov-mobile-shared/src/components/prize/drawPrize';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { ask } from '../../services/ask';
-import { ProfileService } from '../../services/ProfileService';
-import { connectPayment } from '../../store/payment/connector';
+import { ask } from '../services/ask';
+import { ProfileService } from '../services/ProfileService';
+import { connectPayment } from '../store/payment/connector';
 
 const useStore = connectPayment(() => ({}));
 

@@ -28,4 +28,7 @@ test('each session leads back once into what was interrupted, and then asks abou
   expect(await start('alex')).toEqual([]);
   memberSignedIn();
   expect(await start('nora')).toEqual(['may we notify you?']);
+  await AuthStore.setSessionDetails({ appointment: { endTime: '2020-01-01T10:00:00Z' } }, 'alex');
+  memberSignedIn();
+  expect(await start('alex')).toEqual(['may we notify you?']);
 });

@@ -1,5 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { hasNotificationPermissions, requestNotificationPermissions } from 'ov-mobile-shared/src/platform/permissions';
+import { isMissed } from 'ov-mobile-shared/src/services/times';
+import type { TelesessionDetails } from '../../flows/session';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
 import { AuthStore } from '../../services/AuthStore';
 import { NavigationService } from '../../services/NavigationService';
@@ -44,10 +46,16 @@ export function startMember(store: Creators, memberId: Id, hasConnections: boole
   store.fetchAllGroups();
 }
 
+function resume(session: Partial<TelesessionDetails>) {
+  const { endTime } = session.appointment ?? {};
+  if (endTime && isMissed({ endTime })) void AuthStore.deleteTempSession().catch(console.warn);
+  else NavigationService.openOnTop(Screens.TELEHEALTH_WELCOME, session);
+}
+
 /** Leads back into a video session that was interrupted. Then comes the system's question about notifications. */
 async function turnToMember(memberId: Id) {
   const session = await AuthStore.hasActiveTelesession(memberId);
-  if (session) NavigationService.openOnTop(Screens.TELEHEALTH_WELCOME, JSON.parse(session));
+  if (session) resume(JSON.parse(session));
   const { status } = await hasNotificationPermissions();
   if (status === 'denied') await requestNotificationPermissions();
 }

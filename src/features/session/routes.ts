@@ -1,5 +1,6 @@
 import type { TelesessionDetails } from '../../flows/session';
 import type { RouteTable } from '../../services/routing';
+import type { ContributionParams } from './older/contribution';
 import type { CompletedSessionParams, FeedbackParams } from './review';
 import type { SessionRewardParams } from './SessionRewardScreen';
 import type { TelesessionParams } from './TelehealthWelcomeScreen';
@@ -12,6 +13,11 @@ export interface SessionScreens {
   SEND_FEEDBACK_SCREEN: FeedbackParams;
   SESSION_REWARD_SCREEN: SessionRewardParams;
   QUIBLY_QUESTION_SCREEN: undefined;
+  // Older screens
+  PUBLIC_FEEDBACK_SCREEN: FeedbackParams;
+  POST_SESSION_CONTRIBUTION_SCREEN: ContributionParams;
+  COMMUNITY_CONGRATS_SCREEN: ContributionParams;
+  REWARD_POINTS_SCREEN: ContributionParams;
 }
 
 export const sessionRoutes: RouteTable<SessionScreens> = {
@@ -25,4 +31,12 @@ export const sessionRoutes: RouteTable<SessionScreens> = {
   SEND_FEEDBACK_SCREEN: { load: async () => (await import('./SendFeedbackScreen')).SendFeedbackScreen },
   SESSION_REWARD_SCREEN: { load: async () => (await import('./SessionRewardScreen')).SessionRewardScreen },
   QUIBLY_QUESTION_SCREEN: { load: async () => (await import('./QuiblyQuestionScreen')).QuiblyQuestionScreen },
+  PUBLIC_FEEDBACK_SCREEN: { load: async () => (await import('./older/PublicFeedbackScreen')).PublicFeedbackScreen },
+  POST_SESSION_CONTRIBUTION_SCREEN: {
+    load: async () => (await import('./older/PostSessionContributionScreen')).PostSessionContributionScreen,
+  },
+  COMMUNITY_CONGRATS_SCREEN: {
+    load: async () => (await import('./older/CommunityCongratsScreen')).CommunityCongratsScreen,
+  },
+  REWARD_POINTS_SCREEN: { load: async () => (await import('./older/RewardPointsScreen')).RewardPointsScreen },
 };

@@ -121,7 +121,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
             connectedAt={call.connectedAt}
             hadProvider={hadProvider}
             isLost={call.isLost || hadProvider}
-            besidePicture={isShort ? 140 : 188}
+            besidePicture={isShort ? 140 : 196}
             markAsNoShow={props.markAsNoShow}
             onLeft={() => setOpenSheet('reschedule')}
           />

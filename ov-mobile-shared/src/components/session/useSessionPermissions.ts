@@ -17,12 +17,15 @@ export function useSessionPermissions() {
   const [blocked, setBlocked] = useState<Partial<Record<Device, boolean>>>({});
   /** The system's question is open: its answer alone counts. */
   const isAsking = useRef(false);
+  /** The app may come to the front a moment after the answer. */
+  const answeredAt = useRef(0);
 
   useEffect(() => {
+    const isAnswered = () => isAsking.current || Date.now() - answeredAt.current < 500;
     const read = async () => {
-      if (isAsking.current) return;
+      if (isAnswered()) return;
       const [camera, microphone] = await Promise.all([check('camera'), check('microphone')]);
-      if (isAsking.current) return;
+      if (isAnswered()) return;
       setStatus({ camera, microphone });
       setBlocked({ camera: camera === 'blocked', microphone: microphone === 'blocked' });
     };
@@ -36,10 +39,8 @@ export function useSessionPermissions() {
     const answer = await requestPermission(device).catch((): PermissionStatus => 'unavailable');
     setStatus((before) => before && { ...before, [device]: answer });
     setBlocked((before) => ({ ...before, [device]: answer === 'denied' || answer === 'blocked' }));
-    // The app may come to the front a moment after the answer.
-    setTimeout(() => {
-      isAsking.current = false;
-    }, 500);
+    isAsking.current = false;
+    answeredAt.current = Date.now();
   };
 
   const missing = status && (['camera', 'microphone'] as const).find((device) => status[device] !== 'granted');

@@ -1,12 +1,7 @@
-import { hasNotificationPermissions, requestNotificationPermissions } from 'ov-mobile-shared/src/platform/permissions';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AuthStore } from '../../../services/AuthStore';
-import { NavigationService } from '../../../services/NavigationService';
-import { Screens } from '../../../services/Screens';
 import { connectConnections } from '../../../store/connections/connector';
 
 const useHome = connectConnections(({ appointments, auth, connections, kelvo }) => ({
-  memberId: auth.meta?.userId,
   isOnline: auth.networkConnected,
   hasFailed: !!(
     kelvo.error ||
@@ -18,7 +13,7 @@ const useHome = connectConnections(({ appointments, auth, connections, kelvo }) 
 
 /** Loads what the home shows beside what all tabs need, and again once the network is back and some of it is missing. */
 export function useHomeStart() {
-  const { memberId, isOnline, hasFailed, ...store } = useHome();
+  const { isOnline, hasFailed, ...store } = useHome();
   const load = () => {
     store.fetchKelvoContext();
     store.fetchKelvoOnBoardingContext();
@@ -37,17 +32,9 @@ export function useHomeStart() {
     if (isOnline) catchUp();
   }, [isOnline]);
 
-  const start = useEffectEvent(async () => {
+  const start = useEffectEvent(() => {
     hasStarted.current = true;
     load();
-    if (memberId) await resumeSession(memberId);
-    if ((await hasNotificationPermissions()).status === 'denied') await requestNotificationPermissions();
   });
-  useEffect(() => void start(), []);
-}
-
-/** The member had left a video session to allow camera and microphone in the settings. */
-async function resumeSession(memberId: string) {
-  const session = await AuthStore.hasActiveTelesession(memberId);
-  if (session) NavigationService.openOnTop(Screens.TELEHEALTH_WELCOME, JSON.parse(session));
+  useEffect(() => start(), []);
 }

@@ -3,8 +3,8 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { PrizeDraw } from 'ov-mobile-shared/src/components/prize/PrizeDraw';
 import { usePrizeDraw } from 'ov-mobile-shared/src/components/prize/usePrizeDraw';
 import { useState } from 'react';
+import { useSaveReward } from '../../../flows/reward';
 import type { ScreenProps } from '../../../services/routing';
-import { useSaveReward } from '../useSaveReward';
 import { type ContributionParams, goOnToFeedback } from './contribution';
 import { StepSegments } from './StepSegments';
 

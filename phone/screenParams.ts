@@ -29,6 +29,8 @@ export const screenParams: { [Name in RouteName]?: object } = {
   PostSessionContributionScreen: session,
   CommunityCongratsScreen: { ...session, amount: 10 },
   RewardPointsScreen: session,
+  WaitingRoomScreen: session,
+  VideoCall: session,
   chatInstance: { contact: { connectionId: 'all-questions', name: 'All questions', type: 'CHAT_BOT' } },
   LiveChatWindow: { connection: { connectionId: 'maya', name: 'Maya Okafor', type: 'PRACTITIONER' } },
   ProgressReportSeeAllScreen: { section: 'RECENT_ACTIVITY', title: 'Recent Activities', data: [] },

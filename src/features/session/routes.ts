@@ -1,6 +1,7 @@
 import type { TelesessionDetails } from '../../flows/session';
 import type { RouteTable } from '../../services/routing';
 import type { ContributionParams } from './older/contribution';
+import type { WaitingRoomParams } from './older/WaitingRoomScreen';
 import type { CompletedSessionParams, FeedbackParams } from './review';
 import type { SessionRewardParams } from './SessionRewardScreen';
 import type { TelesessionParams } from './TelehealthWelcomeScreen';
@@ -18,6 +19,8 @@ export interface SessionScreens {
   POST_SESSION_CONTRIBUTION_SCREEN: ContributionParams;
   COMMUNITY_CONGRATS_SCREEN: ContributionParams;
   REWARD_POINTS_SCREEN: ContributionParams;
+  WAITING_ROOM_SCREEN: WaitingRoomParams;
+  VIDEO_CALL: TelesessionDetails;
 }
 
 export const sessionRoutes: RouteTable<SessionScreens> = {
@@ -38,5 +41,7 @@ export const sessionRoutes: RouteTable<SessionScreens> = {
   COMMUNITY_CONGRATS_SCREEN: {
     load: async () => (await import('./older/CommunityCongratsScreen')).CommunityCongratsScreen,
   },
+  WAITING_ROOM_SCREEN: { load: async () => (await import('./older/WaitingRoomScreen')).WaitingRoomScreen },
+  VIDEO_CALL: { load: async () => (await import('./older/VideoCallScreen')).VideoCallScreen, locked: true },
   REWARD_POINTS_SCREEN: { load: async () => (await import('./older/RewardPointsScreen')).RewardPointsScreen },
 };

@@ -1,0 +1,79 @@
+import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
+import { TelehealthWaitingComponent } from 'ov-mobile-shared/src/components/session/older/TelehealthWaitingComponent';
+import { useSocketEvent } from 'ov-mobile-shared/src/components/session/older/telesessionEvents';
+import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { TelesessionDetails } from '../../../flows/session';
+import { AppointmentService } from '../../../services/AppointmentService';
+import { ask } from '../../../services/ask';
+import type { ScreenProps } from '../../../services/routing';
+import { Screens } from '../../../services/Screens';
+import { giveWayTo } from '../places';
+import { useTelesession } from './useTelesession';
+
+export type WaitingRoomParams = TelesessionDetails & {
+  /** The member has been in this session already. */
+  connectedToSession?: boolean;
+  endSessionBtn?: boolean;
+};
+
+export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
+  const { route, navigation } = props;
+  const { appointment, referrerScreen, connectedToSession = false, endSessionBtn = false } = route.params;
+  const { appointmentId, userId, join, end, openRating, sessionEnded } = useTelesession(props);
+  const [isLoading, setIsLoading] = useState(false);
+  useKeepAwake();
+
+  const goBack = () => {
+    if (referrerScreen) (navigation.navigate as (name: string) => void)(referrerScreen);
+    else giveWayTo(props, Screens.NEW_APPT_DETAILS_SCREEN, { appointment: appointment as KnownAppointment });
+  };
+  const open = useEffectEvent(async () => {
+    if (connectedToSession) return;
+    if (!(await join())) AlertUtil.showErrorMessage('Socket issues');
+  });
+  useEffect(() => void open(), []);
+  useSocketEvent('telesessionError', () => {
+    if (connectedToSession) return;
+    AlertUtil.showErrorMessage('Unable to communicate with the requested user');
+    goBack();
+  });
+
+  const callEnded = async () => {
+    const refusal = await end();
+    if (refusal === undefined) openRating();
+    else AlertUtil.showErrorMessage(refusal);
+  };
+  const markAsNoShow = async () => {
+    setIsLoading(true);
+    const reply = await ask(() => AppointmentService.patchAppointment(appointmentId, { action: 'NO_SHOW' }));
+    setIsLoading(false);
+    if (!reply) return;
+    AlertUtil.showSuccessMessage(
+      appointment.prePayment?.paymentMethod === 'INSURANCE'
+        ? 'Your appointment has been cancelled.'
+        : 'Appointment successfully canceled. Payment refunded to your wallet.',
+    );
+    navigation.navigate(Screens.TAB_VIEW);
+  };
+  return (
+    <TelehealthWaitingComponent
+      appointmentId={appointmentId}
+      userId={userId}
+      name={appointment.participantName ?? ''}
+      avatar={appointment.participantImage}
+      isLoading={isLoading}
+      endSessionBtn={endSessionBtn}
+      sessionEnded={sessionEnded}
+      goBack={goBack}
+      telesessionStarted={() => giveWayTo(props, Screens.VIDEO_CALL, route.params)}
+      telesessionRejected={() =>
+        AlertUtil.showErrorMessage(`${appointment.participantName} rejected your telesession request`)
+      }
+      telesessionNotReady={openRating}
+      callEnded={() => void callEnded()}
+      markAsNoShow={() => void markAsNoShow()}
+    />
+  );
+}

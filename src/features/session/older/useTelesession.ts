@@ -1,0 +1,40 @@
+import { send } from 'ov-mobile-shared/src/components/session/older/telesessionEvents';
+import { useState } from 'react';
+import type { TelesessionDetails } from '../../../flows/session';
+import { AuthStore } from '../../../services/AuthStore';
+import type { ScreenProps } from '../../../services/routing';
+import { connectAuth } from '../../../store/auth/connector';
+import { useSessionEnd } from '../useSessionEnd';
+
+const useStore = connectAuth(({ auth }) => ({ userId: auth.meta?.userId ?? '', name: auth.meta?.nickname ?? '' }));
+
+/** What both screens of an older session tell the other side. */
+export function useTelesession(props: ScreenProps<TelesessionDetails>, startedAt?: string) {
+  const { appointment, encounterId, sessionId } = props.route.params;
+  const { appointmentId = '', participantId = '' } = appointment;
+  const { userId, name } = useStore();
+  const { complete, openRating } = useSessionEnd(props, startedAt);
+  const [sessionEnded, setSessionEnded] = useState(false);
+
+  /** Tells whether there was a connection. */
+  const join = async () => {
+    const authToken = await AuthStore.getAuthToken();
+    return send('telesession-join', {
+      appointmentId,
+      encounterId,
+      sessionId,
+      from: { userId, name },
+      to: participantId,
+      authToken,
+    });
+  };
+  /** Gives why it was refused, if it was. */
+  const end = async () => {
+    setSessionEnded(true);
+    send('fullfil-appointment', { appointmentId, from: { userId }, authToken: await AuthStore.getAuthToken() });
+    const refusal = await complete();
+    setSessionEnded(false);
+    return refusal;
+  };
+  return { appointmentId, userId, join, end, openRating, sessionEnded };
+}

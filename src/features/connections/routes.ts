@@ -1,10 +1,13 @@
 import type { RouteTable } from '../../services/routing';
 import type { Member } from '../../store/auth/types';
+import type { MatchMakerDetailParams } from './matchmaker/MatchMakerDetailScreen';
 import type { ProviderDetailParams } from './provider/ProviderDetailScreen';
 
 export interface ConnectionsScreens {
   PENDING_CONNECTIONS_SCREEN: { data?: Member | null } | undefined;
   PROVIDER_DETAIL_SCREEN: ProviderDetailParams | undefined;
+  PROVIDER_LIST_SCREEN: object | undefined;
+  MATCH_MAKER_DETAIL_SCREEN: MatchMakerDetailParams | undefined;
 }
 
 export const connectionsRoutes: RouteTable<ConnectionsScreens> = {
@@ -13,5 +16,9 @@ export const connectionsRoutes: RouteTable<ConnectionsScreens> = {
   },
   PROVIDER_DETAIL_SCREEN: {
     load: async () => (await import('./provider/ProviderDetailScreen')).ProviderDetailScreen,
+  },
+  PROVIDER_LIST_SCREEN: { load: async () => (await import('./matchmaker/ProviderListScreen')).ProviderListScreen },
+  MATCH_MAKER_DETAIL_SCREEN: {
+    load: async () => (await import('./matchmaker/MatchMakerDetailScreen')).MatchMakerDetailScreen,
   },
 };

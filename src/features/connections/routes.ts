@@ -1,5 +1,7 @@
 import type { RouteTable } from '../../services/routing';
 import type { Member } from '../../store/auth/types';
+import type { ChatbotProfileParams } from './chatbot/ChatbotProfileScreen';
+import type { MemberProfileParams } from './MemberProfileScreen';
 import type { MatchMakerDetailParams } from './matchmaker/MatchMakerDetailScreen';
 import type { ProviderDetailParams } from './provider/ProviderDetailScreen';
 
@@ -8,6 +10,8 @@ export interface ConnectionsScreens {
   PROVIDER_DETAIL_SCREEN: ProviderDetailParams | undefined;
   PROVIDER_LIST_SCREEN: object | undefined;
   MATCH_MAKER_DETAIL_SCREEN: MatchMakerDetailParams | undefined;
+  MEMBER_PROFILE_SCREEN: MemberProfileParams | undefined;
+  CHATBOT_PROFILE: ChatbotProfileParams;
 }
 
 export const connectionsRoutes: RouteTable<ConnectionsScreens> = {
@@ -21,4 +25,6 @@ export const connectionsRoutes: RouteTable<ConnectionsScreens> = {
   MATCH_MAKER_DETAIL_SCREEN: {
     load: async () => (await import('./matchmaker/MatchMakerDetailScreen')).MatchMakerDetailScreen,
   },
+  MEMBER_PROFILE_SCREEN: { load: async () => (await import('./MemberProfileScreen')).MemberProfileScreen },
+  CHATBOT_PROFILE: { load: async () => (await import('./chatbot/ChatbotProfileScreen')).ChatbotProfileScreen },
 };

@@ -1,4 +1,5 @@
 import type { RouteTable } from '../../services/routing';
+import type { ActivityParams } from './checkin/params';
 import type { RewardParams } from './onboarding/KelvoRewardPointScreen';
 import type { PlanDetailsParams } from './plan/PlanHomeDetailsScreen';
 import type { PartParams, QuestionsParams } from './questions/useCourse';
@@ -13,6 +14,10 @@ export interface KelvoScreens {
   PLAN_HOME_DETAILS_SCREEN: PlanDetailsParams | undefined;
   ADD_YOUR_PRIORITIES_SCREEN: undefined;
   KELVO_TOKEN_SPINNER_SCREEN: undefined;
+  KELVO_ALL_ACTIVITIES_SCREEN: undefined;
+  KELVO_ADD_ACTIVITIES_SCREEN: undefined;
+  KELVO_SCHEDULE_ACTIVITY: ActivityParams;
+  KELVO_CHECK_IN_ACTIVITY: ActivityParams;
 }
 
 export const kelvoRoutes: RouteTable<KelvoScreens> = {
@@ -43,5 +48,17 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
   },
   KELVO_TOKEN_SPINNER_SCREEN: {
     load: async () => (await import('./prize/KelvoTokenSpinnerScreen')).KelvoTokenSpinnerScreen,
+  },
+  KELVO_ALL_ACTIVITIES_SCREEN: {
+    load: async () => (await import('./activities/KelvoAllActivitiesScreen')).KelvoAllActivitiesScreen,
+  },
+  KELVO_ADD_ACTIVITIES_SCREEN: {
+    load: async () => (await import('./activities/KelvoAddActivitiesScreen')).KelvoAddActivitiesScreen,
+  },
+  KELVO_SCHEDULE_ACTIVITY: {
+    load: async () => (await import('./checkin/KelvoScheduleActivityScreen')).KelvoScheduleActivityScreen,
+  },
+  KELVO_CHECK_IN_ACTIVITY: {
+    load: async () => (await import('./checkin/KelvoCheckInActivityScreen')).KelvoCheckInActivityScreen,
   },
 };

@@ -23,6 +23,8 @@ type BottomSheetProps = {
   fills?: boolean;
   /** The most it takes of the screen's height. */
   maxShare?: number;
+  /** Takes all of that, however little there is in it. */
+  isTall?: boolean;
   background?: Color;
   children?: ReactNode;
 } & ({ title: string; label?: string } | { title?: string; label: string });
@@ -41,6 +43,7 @@ export function BottomSheet({
   footer,
   fills = false,
   maxShare = 0.9,
+  isTall = false,
   background = 'white',
   children,
 }: BottomSheetProps) {
@@ -79,7 +82,8 @@ export function BottomSheet({
           style={[
             common.commonModalWrapper,
             styles.sheet,
-            fills && { ...styles.filled, height: screen * maxShare },
+            (fills || isTall) && { height: screen * maxShare },
+            fills && styles.filled,
             { maxHeight: screen * maxShare, paddingBottom: Math.max(24, bottom), backgroundColor: colorOf(background) },
             {
               transform: [
@@ -110,7 +114,7 @@ export function BottomSheet({
               )}
             </View>
           )}
-          <Content footer={footer} fills={fills}>
+          <Content footer={footer} fills={fills} isTall={isTall}>
             {children}
           </Content>
         </Animated.View>
@@ -120,7 +124,12 @@ export function BottomSheet({
 }
 
 /** Begins anew, at the top, whenever the sheet opens. */
-function Content({ footer, fills, children }: Pick<BottomSheetProps, 'footer' | 'fills' | 'children'>) {
+function Content({
+  footer,
+  fills,
+  isTall,
+  children,
+}: Pick<BottomSheetProps, 'footer' | 'fills' | 'isTall' | 'children'>) {
   const { shadow, scrolling } = useFooterShadow();
   return (
     <>
@@ -130,8 +139,8 @@ function Content({ footer, fills, children }: Pick<BottomSheetProps, 'footer' | 
         <ScrollView
           {...scrolling}
           keyboardShouldPersistTaps="handled"
-          style={styles.scroll}
-          contentContainerStyle={styles.content}
+          style={[styles.scroll, isTall && styles.grown]}
+          contentContainerStyle={[styles.content, isTall && styles.grown]}
         >
           {children}
         </ScrollView>
@@ -152,5 +161,6 @@ const styles = StyleSheet.create({
   whole: { flex: 1, marginHorizontal: -24 },
   scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -24 },
   content: { gap: 12, paddingHorizontal: 24 },
+  grown: { flexGrow: 1 },
   footer: { gap: 12, marginHorizontal: -24, paddingTop: 12, paddingHorizontal: 24 },
 });

@@ -1,25 +1,18 @@
 import type { Id, KelvoType } from 'ov-mobile-shared/src/api/records';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { awardToken, contextOf } from '../engine/records';
+import { useProgramme } from '../parts/useProgramme';
 
-const useProgramme = connectKelvo(({ kelvo }) => ({
-  context: kelvo.kelvoContext,
-  hasFailed: !kelvo.isLoading && kelvo.failed.kelvoContext !== undefined,
-  hasOnBoarding: !!kelvo.kelvoOnBoardingContext,
-}));
+const useOnBoarding = connectKelvo(({ kelvo }) => ({ hasOnBoarding: !!kelvo.kelvoOnBoardingContext }));
 
 /** What the member makes of the suggested plan. Nothing is saved before the end. */
 export function usePlanDraft({ id: typeId }: KelvoType) {
-  const { context, hasFailed, hasOnBoarding, fetchKelvoContext, updateKelvoContext, updateKelvoOnBoardingContext } =
-    useProgramme();
+  const { context, status, reload, updateKelvoContext } = useProgramme();
+  const { hasOnBoarding, updateKelvoOnBoardingContext } = useOnBoarding();
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const [chosen, setChosen] = useState<Readonly<Record<Id, boolean>>>({});
   const hasToken = useRef(false);
-  const load = useEffectEvent(() => {
-    if (!context) fetchKelvoContext();
-  });
-  useEffect(() => load(), []);
 
   const isKept = (id: Id) => !removed.includes(id);
   const items = (context?.plan?.planItemsContexts ?? [])
@@ -27,9 +20,8 @@ export function usePlanDraft({ id: typeId }: KelvoType) {
     .map((item) => ({ ...item, priority: chosen[item.planItem.id] ?? item.priority === true }));
 
   return {
-    /** Without the plan there is nothing to choose from. */
-    status: context ? undefined : hasFailed ? ('failed' as const) : ('loading' as const),
-    reload: () => fetchKelvoContext(),
+    status,
+    reload,
     items,
     remove: (id: Id) => setRemoved([...removed, id]),
     toggle: (id: Id) => setChosen({ ...chosen, [id]: !items.find(({ planItem }) => planItem.id === id)?.priority }),

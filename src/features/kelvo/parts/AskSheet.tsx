@@ -13,20 +13,22 @@ type AskSheetProps = {
   mainText: string;
   onMain: () => void;
   onClosed: () => void;
+  onGone?: () => void;
+  /** The second way is taken, and takes a while. */
+  isBusy?: boolean;
 };
 
 /** Asks something short, with two ways on. */
 export function AskSheet(props: AskSheetProps) {
-  const { isOpen, title, text, secondText, onSecond, mainText, onMain, onClosed } = props;
+  const { title, text, secondText, onSecond, mainText, onMain, isBusy, ...place } = props;
   return (
     <BottomSheet
-      isOpen={isOpen}
-      onClosed={onClosed}
+      {...place}
       label={title ?? text ?? mainText}
       footer={
         <>
-          <PrimaryButton look="second" text={secondText} onPress={onSecond} />
-          <PrimaryButton text={mainText} onPress={onMain} />
+          <PrimaryButton look="second" text={secondText} isLoading={isBusy} onPress={onSecond} />
+          <PrimaryButton text={mainText} disabled={isBusy} onPress={onMain} />
         </>
       }
     >

@@ -1,16 +1,16 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import type { SheetPlace } from '../parts/useSheets';
 import { KelvoPrizeSlotMachine, useKelvoPrize } from './KelvoPrizeSlotMachine';
 
-type PrizeSheetProps = { isOpen: boolean; onClosed: () => void; onContinue: () => void };
+type PrizeSheetProps = SheetPlace & { onContinue: () => void };
 
 /** The prize over another page. Opened again, it shows the same one: stay with it once it was opened. */
-export function PrizeSheet({ isOpen, onClosed, onContinue }: PrizeSheetProps) {
+export function PrizeSheet({ onContinue, ...place }: PrizeSheetProps) {
   const draw = useKelvoPrize();
   return (
     <BottomSheet
-      isOpen={isOpen}
-      onClosed={onClosed}
+      {...place}
       label="Let’s see your prize"
       background="screenBG"
       footer={<PrimaryButton text="Continue" testId="Continue" onPress={onContinue} />}

@@ -5,20 +5,24 @@ import { PressChip } from 'ov-mobile-shared/src/components/marks/PressChip';
 import type { Color } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { answersTo } from '../engine/answers';
 import { mediaPicture } from '../parts/pictures';
-import { type Asking, isSeveral } from './asking';
 
-/** Many options, in groups that open and close. The first one is open at first. */
-export function Groups({ asking, question }: { asking: Asking; question: KelvoQuestion }) {
-  const { displayType, valuesGroups = [] } = question.kelvoMetaData;
-  const [open, setOpen] = useState<readonly number[]>([0]);
-  const isOfChips = displayType === 'GROUPED_CHIPS';
-  const several = isSeveral(question);
-  const answers = answersTo(asking.run.answers, question);
+type GroupsProps = {
+  groups: NonNullable<KelvoQuestion['kelvoMetaData']['valuesGroups']>;
+  /** The names of the options. */
+  chosen: readonly unknown[];
+  onPress: (name: string) => void;
+  several: boolean;
+  isOfChips?: boolean;
+  isFirstOpen?: boolean;
+};
+
+/** Many options, in groups that open and close. */
+export function Groups({ groups, chosen, onPress, several, isOfChips = false, isFirstOpen = true }: GroupsProps) {
+  const [open, setOpen] = useState<readonly number[]>(isFirstOpen ? [0] : []);
   return (
     <View style={styles.groups}>
-      {valuesGroups.map(({ name, icon, values }, place) => (
+      {groups.map(({ name, icon, values }, place) => (
         <Fold
           key={name}
           title={name}
@@ -31,8 +35,8 @@ export function Groups({ asking, question }: { asking: Asking; question: KelvoQu
             {values.map((option) => {
               const answer = {
                 text: option.name,
-                isChosen: answers.includes(option.name),
-                onPress: () => asking.onAnswer(question, option.name),
+                isChosen: chosen.includes(option.name),
+                onPress: () => onPress(option.name),
               };
               return isOfChips ? (
                 <PressChip

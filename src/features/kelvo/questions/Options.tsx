@@ -15,13 +15,21 @@ type Props = { asking: Asking; question: KelvoQuestion };
 
 /** The options of a question, as it wants them drawn. */
 export function Options({ asking, question }: Props) {
-  const { displayType } = question.kelvoMetaData;
+  const { displayType, valuesGroups = [] } = question.kelvoMetaData;
+  const several = isSeveral(question);
   if (displayType === 'GROUPED_LIST' || displayType === 'GROUPED_CHIPS')
-    return <Groups asking={asking} question={question} />;
+    return (
+      <Groups
+        groups={valuesGroups}
+        chosen={answersTo(asking.run.answers, question)}
+        onPress={(name) => asking.onAnswer(question, name)}
+        several={several}
+        isOfChips={displayType === 'GROUPED_CHIPS'}
+      />
+    );
 
   const options = offered(asking.course, asking.run, question);
   if (!options.length) return null;
-  const several = isSeveral(question);
   const choices = options.map(({ name }) => (
     <Choice
       key={name}

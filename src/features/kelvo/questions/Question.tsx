@@ -84,18 +84,18 @@ function Words({ asking, question, isTitled, reward }: Omit<QuestionProps, 'plac
       )}
       {hasList && (
         <View style={styles.list}>
-          <Statements texts={asking.statements} />
+          <Statements texts={asking.statements} isInSheet={isInSheet} />
         </View>
       )}
     </View>
   );
 }
 
-function Statements({ texts }: { texts: readonly string[] | undefined }) {
+function Statements({ texts, isInSheet }: { texts: readonly string[] | undefined; isInSheet: boolean }) {
   if (!texts) return <AppContentLoader type="i-statements" numItems={5} />;
   if (!texts.length) return null;
   return (
-    <Card>
+    <Card look={isInSheet ? 'quiet' : 'plain'}>
       <Points points={texts} />
     </Card>
   );

@@ -15,20 +15,23 @@ import { ButtonsBelow, Question } from './Question';
 type SheetProps = { asking: Asking; onClosed: () => void };
 
 /** The follow-up question that an answer has opened. */
-export const FollowUpSheet = (props: SheetProps) => <QuestionSheet {...props} question={props.asking.run.followUp} />;
+export const FollowUpSheet = ({ asking, onClosed }: SheetProps) => (
+  <QuestionSheet isOpen={!!asking.run.followUp} onClosed={onClosed} asking={asking} question={asking.run.followUp} />
+);
 
-/** A question over the page, while there is one. */
-export function QuestionSheet({
-  asking,
-  question: asked,
-  reward,
-  onClosed,
-}: SheetProps & { question: KelvoQuestion | undefined; reward?: string }) {
+type QuestionSheetProps = SheetProps & {
+  isOpen: boolean;
+  onGone?: () => void;
+  question: KelvoQuestion | undefined;
+  reward?: string;
+};
+
+/** A question over the page. */
+export function QuestionSheet({ asking, question: asked, reward, ...place }: QuestionSheetProps) {
   const question = useKept(asked);
   return (
     <BottomSheet
-      isOpen={!!asked}
-      onClosed={onClosed}
+      {...place}
       label={question?.name ?? ''}
       footer={question && <ButtonsBelow asking={asking} question={question} />}
     >
@@ -83,6 +86,7 @@ export function PopupSheet({ asking, onClosed }: SheetProps) {
 }
 
 const styles = StyleSheet.create({
+  question: { paddingBottom: 12 },
   content: { alignItems: 'center', gap: 8, paddingBottom: 12 },
   picture: { width: 96, height: 96, marginBottom: 4 },
 });

@@ -24,17 +24,6 @@ export interface QuestionsParams extends PartParams {
   run?: Run;
 }
 
-/** What the screens of an activity get from the question that led there. */
-export interface ActivityParams extends PartParams {
-  question: KelvoQuestion;
-  selectedActivity: string;
-  /** The member goes on with the questions. */
-  updateCurrentIndex: () => void;
-  /** The activity is done with: it is no longer chosen. */
-  removeActivityFromAnswers: () => void;
-  refScreen?: string;
-}
-
 const useStore = connectKelvo(({ kelvo }) => ({
   context: kelvo.kelvoContext,
   onBoarding: kelvo.kelvoOnBoardingContext,
@@ -66,8 +55,8 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
   };
 
   const openActivity = (kind: 'schedule' | 'checkIn', question: KelvoQuestion, selectedActivity: string) => {
-    const activity: ActivityParams = {
-      ...{ kelvoTypeData: part, contentfulData: params.contentfulData, question, selectedActivity },
+    const activity = {
+      ...{ kelvoTypeData: part, selectedActivity },
       updateCurrentIndex: goOn,
       removeActivityFromAnswers: () => setRun((now) => ({ ...now, answers: { ...now.answers, [question.id]: [] } })),
     };

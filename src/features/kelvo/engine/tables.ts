@@ -1,0 +1,30 @@
+import type { KelvoButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import { ownOption } from './answers';
+
+// What the app's own questions are written with.
+
+type Settings = KelvoQuestion['kelvoMetaData'];
+
+export const button = (
+  name: string,
+  position: KelvoButton['position'],
+  action: KelvoButton['action'] = 'NEXT',
+  primary = true,
+): KelvoButton => ({ name, position, action, primary, primarySelectedText: '' });
+
+export const saying = (subtitle = ''): Settings['description'] => ({ type: 'ONE_LINER', subtitle, values: [] });
+
+/** The answers to choose from. */
+export const among = (...names: string[]): Settings['valuesGroups'] => [
+  { name: 'NO_GROUP', values: names.map(ownOption) },
+];
+
+/** The ends of a scale. */
+export const between = (lowLabel: string, highLabel: string): Settings['valuesGroups'] => [
+  { name: '', lowLabel, highLabel, values: [] },
+];
+
+/** Stands in an empty field. */
+export const hint = (placeholder: string): Settings['valuesGroups'] => [
+  { name: '', values: [{ ...ownOption(''), placeholder }] },
+];

@@ -99,6 +99,8 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await expect(heading(page, 'Here is your priorities list for this week.')).toBeVisible();
   await button(page, 'Continue').click();
   await button(page, 'Finish & spin the wheel').click();
+  await expect(page).toHaveURL(/KelvoTokenSpinnerScreen$/);
+  await page.reload();
   await expect(heading(page, 'Hi Nora!')).toBeVisible();
   await expect(page.getByText('You have 5 tokens available!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^your plan: .*0\/6/ })).toBeVisible();

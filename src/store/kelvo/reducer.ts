@@ -51,7 +51,7 @@ const DEFAULT: KelvoState = {
 export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
   switch (action.type) {
     case STATE_RESTORED:
-      return restored(state, action.payload.kelvo, ['isLoading', 'requests', 'unsaved', 'error', 'errorMsg']);
+      return restored(state, action.payload.kelvo, ['isLoading', 'requests', 'unsaved', 'lost', 'error', 'errorMsg']);
 
     case KELVO_CONTEXT_FETCH:
     case KELVO_ON_BOARDING_CONTEXT_FETCH:

@@ -1,8 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import type { Outcome } from '../../../services/outcome';
 import { connectConnections } from '../../../store/connections/connector';
 
 const useHome = connectConnections(({ appointments, auth, connections, kelvo }) => ({
   isOnline: auth.networkConnected,
+  isPlanLost: !!kelvo.lost.kelvoContext,
+  isProgressLost: !!kelvo.lost.kelvoOnBoardingContext,
   hasFailed: !!(
     kelvo.error ||
     connections.failed.eligibleProviders ||
@@ -13,10 +16,17 @@ const useHome = connectConnections(({ appointments, auth, connections, kelvo }) 
 
 /** Loads what the home shows beside what all tabs need, and again once the network is back and some of it is missing. */
 export function useHomeStart() {
-  const { isOnline, hasFailed, ...store } = useHome();
+  const { isOnline, isPlanLost, isProgressLost, hasFailed, ...store } = useHome();
   const load = () => {
-    store.fetchKelvoContext();
-    store.fetchKelvoOnBoardingContext();
+    // What the member changed without a network is saved now; the fresh documents follow.
+    if (isPlanLost) store.updateKelvoContext(() => {}, orElse(store.fetchKelvoContext));
+    else store.fetchKelvoContext();
+    if (isProgressLost)
+      store.updateKelvoOnBoardingContext(
+        { kelvoOnBoardingContext: () => {} },
+        orElse(store.fetchKelvoOnBoardingContext),
+      );
+    else store.fetchKelvoOnBoardingContext();
     store.fetchKelvoSundayCheckin();
     store.fetchKelvoSundayCheckinsList();
     store.fetchEligibleProviders();
@@ -26,7 +36,7 @@ export function useHomeStart() {
 
   const hasStarted = useRef(false);
   const catchUp = useEffectEvent(() => {
-    if (hasStarted.current && hasFailed) load();
+    if (hasStarted.current && (hasFailed || isPlanLost || isProgressLost)) load();
   });
   useEffect(() => {
     if (isOnline) catchUp();
@@ -38,3 +48,8 @@ export function useHomeStart() {
   });
   useEffect(() => start(), []);
 }
+
+/** What is refused even then is taken back. */
+const orElse = (fetch: () => void) => (outcome: Outcome) => {
+  if (outcome.kind === 'refused') fetch();
+};

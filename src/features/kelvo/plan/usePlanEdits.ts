@@ -7,9 +7,9 @@ const useContext = connectKelvo(() => ({}));
 /** Changes single entries of the plan, as it then stands, and saves them. */
 export function usePlanEdits() {
   const { fetchKelvoContext, updateKelvoContext } = useContext();
-  // What was not saved must not look as if it were.
+  // What was refused must not look as if it were saved. Without a network it is saved later.
   const restore = ({ kind }: Outcome) => {
-    if (kind !== 'done') fetchKelvoContext();
+    if (kind === 'refused') fetchKelvoContext();
   };
   return {
     remove: ({ planItem: { id } }: PlanItemContext) =>

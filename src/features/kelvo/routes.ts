@@ -3,6 +3,7 @@ import type { ActivityParams } from './checkin/params';
 import type { RewardParams } from './onboarding/KelvoRewardPointScreen';
 import type { PlanDetailsParams } from './plan/PlanHomeDetailsScreen';
 import type { PartParams, QuestionsParams } from './questions/useCourse';
+import type { WeeklyQuestionParams } from './sunday/KelvoSundayCheckInQuestionsScreen';
 
 export interface KelvoScreens {
   SERVICE_LIST_SCREEN: undefined;
@@ -18,6 +19,9 @@ export interface KelvoScreens {
   KELVO_ADD_ACTIVITIES_SCREEN: undefined;
   KELVO_SCHEDULE_ACTIVITY: ActivityParams;
   KELVO_CHECK_IN_ACTIVITY: ActivityParams;
+  SUNDAY_CHECK_IN_HOME_SCREEN: undefined;
+  KELVO_SUNDAY_CHECK_IN_QUESTIONS_SCREEN: WeeklyQuestionParams;
+  KELVO_PLAN_SUNDAY_CHECKIN_SCREEN: undefined;
 }
 
 export const kelvoRoutes: RouteTable<KelvoScreens> = {
@@ -60,5 +64,14 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
   },
   KELVO_CHECK_IN_ACTIVITY: {
     load: async () => (await import('./checkin/KelvoCheckInActivityScreen')).KelvoCheckInActivityScreen,
+  },
+  SUNDAY_CHECK_IN_HOME_SCREEN: {
+    load: async () => (await import('./sunday/SundayCheckInHomeScreen')).SundayCheckInHomeScreen,
+  },
+  KELVO_SUNDAY_CHECK_IN_QUESTIONS_SCREEN: {
+    load: async () => (await import('./sunday/KelvoSundayCheckInQuestionsScreen')).KelvoSundayCheckInQuestionsScreen,
+  },
+  KELVO_PLAN_SUNDAY_CHECKIN_SCREEN: {
+    load: async () => (await import('./sunday/KelvoPlanSundayCheckInScreen')).KelvoPlanSundayCheckInScreen,
   },
 };

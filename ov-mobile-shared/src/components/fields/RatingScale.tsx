@@ -14,13 +14,22 @@ type RatingScaleProps = {
   onChange: (value: number) => void;
   /** Between the value and the slider, where they have a page for themselves. */
   gap?: number;
+  /** Of the value, in points. */
+  size?: number;
 };
 
 /** An answer between two words. */
-export function RatingScale({ label, min, max, value, lowLabel, highLabel, onChange, gap }: RatingScaleProps) {
+export function RatingScale({ label, min, max, value, lowLabel, highLabel, onChange, gap, size }: RatingScaleProps) {
   return (
     <View style={{ gap }}>
-      <Text aria-hidden face="manropeExtraBold" size="TextH1" color="secondaryIcon" center>
+      <Text
+        aria-hidden
+        face="manropeExtraBold"
+        size="TextH1"
+        color="secondaryIcon"
+        center
+        style={!!size && { fontSize: size, lineHeight: size * 1.2, letterSpacing: 0 }}
+      >
         {value ?? '–'}
       </Text>
       <View>

@@ -1,4 +1,4 @@
-import type { KelvoButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import type { KelvoButton, KelvoQuestion, ProfileElement } from 'ov-mobile-shared/src/api/records';
 import { ownOption } from './answers';
 
 // What the app's own questions are written with.
@@ -28,3 +28,12 @@ export const between = (lowLabel: string, highLabel: string): Settings['valuesGr
 export const hint = (placeholder: string): Settings['valuesGroups'] => [
   { name: '', values: [{ ...ownOption(''), placeholder }] },
 ];
+
+/** Where an answer is kept. */
+export const toProfile = (key: string, type: ProfileElement['type']): Settings['profileElement'] => ({
+  id: '',
+  key,
+  type,
+  values: [],
+  method: '',
+});

@@ -30,7 +30,9 @@ type QuestionProps = {
 /** A question with all that it takes to answer it. */
 export function Question(props: QuestionProps) {
   const { asking, question, isTitled = false, reward, isBare = false, place = asking.run.index } = props;
-  const { children = [] } = question.kelvoMetaData;
+  const { children = [], displayType, renderType } = question.kelvoMetaData;
+  /** A scale that has a page for itself stands in its middle. */
+  const isAlone = displayType === 'RATING_SCALE' && renderType === 'SCREEN';
   const fields = children.flatMap((field, index) =>
     field.kelvoMetaData.renderType === 'INLINE' ? (
       <Question key={field.id} asking={asking} question={field} place={index} />
@@ -39,9 +41,11 @@ export function Question(props: QuestionProps) {
     ),
   );
   return (
-    <View style={styles.question}>
+    <View style={[styles.question, isAlone && styles.grown]}>
       <Words asking={asking} question={question} isTitled={isTitled} reward={reward} />
-      <AnswerArea asking={asking} question={question} place={place} />
+      <View style={isAlone && styles.middle}>
+        <AnswerArea asking={asking} question={question} place={place} />
+      </View>
       {fields}
       {!isBare && <ButtonsBelow asking={asking} question={question} />}
     </View>
@@ -102,7 +106,7 @@ function Statements({ texts, isInSheet }: { texts: readonly string[] | undefined
 }
 
 function AnswerArea({ asking, question, place }: Required<Pick<QuestionProps, 'asking' | 'question' | 'place'>>) {
-  const { displayType, minSelection, maxSelection = 10, valuesGroups } = question.kelvoMetaData;
+  const { displayType, renderType, minSelection, maxSelection = 10, valuesGroups } = question.kelvoMetaData;
   const [answer] = answersTo(asking.run.answers, question);
   if (displayType === 'INPUT_FIELD') return <TextAnswer asking={asking} question={question} place={place} />;
   if (displayType === 'SWITCH')
@@ -125,6 +129,7 @@ function AnswerArea({ asking, question, place }: Required<Pick<QuestionProps, 'a
         value={answer === undefined ? undefined : Number(answer)}
         lowLabel={valuesGroups?.[0]?.lowLabel}
         highLabel={valuesGroups?.[0]?.highLabel}
+        size={renderType === 'SCREEN' ? 80 : 56}
         onChange={(value) => asking.onAnswer(question, value)}
       />
     );
@@ -133,6 +138,8 @@ function AnswerArea({ asking, question, place }: Required<Pick<QuestionProps, 'a
 
 const styles = StyleSheet.create({
   question: { gap: 12 },
+  grown: { flexGrow: 1 },
+  middle: { flexGrow: 1, justifyContent: 'center' },
   words: { gap: 8, marginBottom: 12 },
   reward: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   rewardName: { flexShrink: 1 },

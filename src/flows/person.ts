@@ -32,6 +32,16 @@ const useContacts = connectConnections(({ connections }) => ({
   isLoading: connections.isLoading,
 }));
 
+/** Gives a function that asks somebody to be connected. `onAsked` runs once they have the request; a failure is told. */
+export function useConnect() {
+  const { connect } = useContacts();
+  return (userId: Id, onAsked?: () => void) =>
+    connect({ userId }, ({ kind }) => {
+      if (kind === 'done') onAsked?.();
+      else AlertUtil.showErrorMessage(NOT_CONNECTED);
+    });
+}
+
 /**
  * How the member stands with somebody, as the contacts say at every drawing, and what the two can do.
  *
@@ -39,6 +49,7 @@ const useContacts = connectConnections(({ connections }) => ({
  */
 export function usePerson(userId: Id | undefined) {
   const contacts = useContacts();
+  const connect = useConnect();
   const openLiveChat = useOpenLiveChat();
   const isMeant = isContact(userId ?? '');
   const connection = contacts.activeConnections.find(isMeant);
@@ -54,13 +65,9 @@ export function usePerson(userId: Id | undefined) {
     /** Behind the initial of somebody without a picture. */
     colorCode: (connection ?? contacts.pastConnections.find(isMeant))?.colorCode,
 
-    /** Asks to be connected. `onAsked` runs once the request is with them; a failure is told here. */
+    /** Asks them to be connected. */
     connect(onAsked: () => void) {
-      if (!userId) return;
-      contacts.connect({ userId }, ({ kind }) => {
-        if (kind === 'done') onAsked();
-        else AlertUtil.showErrorMessage(NOT_CONNECTED);
-      });
+      if (userId) connect(userId, onAsked);
     },
     /** How much a provider or matchmaker may see of the member: all, or general things alone. */
     allowAccess(allowed: boolean, onEnd?: (outcome: Outcome) => void) {

@@ -7,6 +7,7 @@ import type { ProviderDetailParams } from './provider/ProviderDetailScreen';
 
 export interface ConnectionsScreens {
   PENDING_CONNECTIONS_SCREEN: { data?: Member | null } | undefined;
+  CONNECTIONS_SCREEN: object | undefined;
   PROVIDER_DETAIL_SCREEN: ProviderDetailParams | undefined;
   PROVIDER_LIST_SCREEN: object | undefined;
   MATCH_MAKER_DETAIL_SCREEN: MatchMakerDetailParams | undefined;
@@ -18,6 +19,7 @@ export const connectionsRoutes: RouteTable<ConnectionsScreens> = {
   PENDING_CONNECTIONS_SCREEN: {
     load: async () => (await import('./PendingConnectionScreen')).PendingConnectionScreen,
   },
+  CONNECTIONS_SCREEN: { load: async () => (await import('./ConnectionScreen')).ConnectionScreen },
   PROVIDER_DETAIL_SCREEN: {
     load: async () => (await import('./provider/ProviderDetailScreen')).ProviderDetailScreen,
   },

@@ -8,6 +8,7 @@ import { CheckMark } from '../choices/CheckMark';
 import { Page } from '../page/Page';
 import { Entry } from '../rows/Entry';
 import { Text } from '../text/Text';
+import { roleOf } from './contacts';
 
 /** Somebody who waits for an answer. */
 export type PendingEntry = PendingConnection & {
@@ -52,7 +53,7 @@ export function PendingConnectionsComponent({
           >
             <Entry
               start={<Avatar user={entry} color={AVATAR_COLOR_ARRAY[index % AVATAR_COLOR_ARRAY.length]} size={48} />}
-              title={entry.name}
+              title={entry.name || roleOf(entry.type)}
               small={describe(entry)}
               end={<CheckMark round isOn={entry.isConnected} />}
             />
@@ -63,14 +64,8 @@ export function PendingConnectionsComponent({
   );
 }
 
-const ROLES: Partial<Record<PendingConnection['type'], string>> = {
-  PRACTITIONER: 'Provider',
-  CHAT_GROUP: 'Group Chat',
-  MATCH_MAKER: 'Matchmaker',
-};
-
 function describe({ type, joinedDate }: PendingEntry): string {
-  const role = ROLES[type] ?? 'Member';
+  const role = roleOf(type);
   if (!joinedDate) return role;
   const date = new Date(joinedDate).toLocaleDateString('en-US', { month: 'long', day: 'numeric', year: 'numeric' });
   return `${role} since ${date.replaceAll(' ', '\u00a0')}`;

@@ -11,6 +11,10 @@ import { type NextPage, useNextPage } from './useNextPage';
 
 export type ListRowsProps<Row> = Required<Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor'>> & {
   rows: readonly Row[];
+  /** Rows are parts of cards, and bring their own distances. */
+  joined?: boolean;
+  /** So many screens of rows are drawn at once; fewer for a list that comes whole, however long it is. */
+  windowSize?: number;
   /** Scrolls away with the rows: a greeting, a summary. */
   intro?: ReactNode;
   /** Of the list as a whole. Rows that are there stay, whatever it is. */
@@ -32,6 +36,8 @@ export function ListRows<Row>({
   rows,
   renderItem,
   keyExtractor,
+  joined = false,
+  windowSize,
   intro,
   status,
   skeleton,
@@ -51,9 +57,10 @@ export function ListRows<Row>({
     <KeptPlace rows={rows}>
       <FlatList
         data={rows}
+        windowSize={windowSize}
         keyExtractor={keyExtractor}
         renderItem={(row) => (
-          <View role="listitem" style={styles.row}>
+          <View role="listitem" style={!joined && styles.row}>
             {renderItem(row)}
           </View>
         )}

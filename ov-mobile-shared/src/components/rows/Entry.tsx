@@ -1,5 +1,7 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { colors } from '../../styles/colors';
+import { styles as common } from '../../styles/common';
 import { Icon } from '../icon/Icon';
 import { Count } from '../marks/Count';
 import { Press } from '../press/Press';
@@ -93,7 +95,25 @@ export function Entries({ children }: { children: ReactNode }) {
   );
 }
 
+type EntryOfMany = EntryProps & { isFirst: boolean; isLast: boolean };
+
+/** An entry of a card that is too long to be drawn whole: its neighbours in the list belong to the same card. */
+export function EntryOfMany({ isFirst, isLast, ...entry }: EntryOfMany) {
+  return (
+    <Listed value={true}>
+      <View style={[styles.piece, isFirst && styles.first, isLast && styles.last]}>
+        {!isFirst && <View style={styles.line} />}
+        <Entry {...entry} />
+      </View>
+    </Listed>
+  );
+}
+
 const styles = StyleSheet.create({
+  piece: { ...common.card, borderRadius: 0 },
+  first: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  last: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  line: { height: 1, marginLeft: 76, marginRight: 16, backgroundColor: colors.borderColor },
   row: { flexDirection: 'row', alignItems: 'center' },
   entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   listed: { minHeight: 72, paddingHorizontal: 16, paddingVertical: 12 },

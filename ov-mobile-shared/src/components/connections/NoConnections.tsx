@@ -1,0 +1,24 @@
+import { openLink } from '../../services/openLink';
+import { EmptyState } from '../marks/EmptyState';
+import { LinkText } from '../text/LinkText';
+import { emptyContacts, type Segment } from './contacts';
+
+/** In place of a list of connections that is empty. */
+export function NoConnections({ segment }: { segment: Segment }) {
+  if (segment === 'pending') return null;
+  const { email, end } = emptyContacts;
+  const { title, text } = emptyContacts[segment];
+  return (
+    <EmptyState
+      picture="no-chats"
+      title={title}
+      text={
+        <>
+          {text}
+          <LinkText onPress={() => openLink(`mailto:${email}`)}>{email}</LinkText>
+          {end}
+        </>
+      }
+    />
+  );
+}

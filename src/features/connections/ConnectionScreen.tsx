@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { ConnectionsV2Component } from 'ov-mobile-shared/src/components/connections/ConnectionsV2Component';
+import type { Contact } from 'ov-mobile-shared/src/components/connections/contacts';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useState } from 'react';
+import { useOpenBooking } from '../../flows/booking';
+import { useConnect, useOpenProfile } from '../../flows/person';
+import { ask } from '../../services/ask';
+import { ProfileService } from '../../services/ProfileService';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { connectConnections } from '../../store/connections/connector';
+
+const useConnections = connectConnections(({ connections }) => ({ connections }));
+
+/** Everybody whom the member is connected with. The list begins anew after each load. */
+export function ConnectionScreen({ navigation }: ScreenProps<object | undefined>) {
+  const { connections, fetchConnections, disconnect } = useConnections();
+  const [isAnswering, setIsAnswering] = useState(false);
+  const isFocused = useIsFocused();
+  const openProfile = useOpenProfile();
+  const openBooking = useOpenBooking();
+  const connect = useConnect();
+  useEffect(() => {
+    if (isFocused) fetchConnections();
+  }, [isFocused, fetchConnections]);
+
+  const answer = async ({ connectionId }: Contact, status: 'ACCEPTED' | 'REJECTED') => {
+    setIsAnswering(true);
+    const answers = {
+      acceptedConnections: status === 'ACCEPTED' ? [connectionId] : [],
+      rejectedConnections: status === 'REJECTED' ? [connectionId] : [],
+    };
+    let isRefused = false;
+    await ask(
+      () => ProfileService.processPendingConnections(answers),
+      (failure) => {
+        AlertUtil.showErrorMessage(failure.message);
+        isRefused = failure.kind === 'noAnswer' || !!failure.errorCode;
+      },
+    );
+    if (isRefused) return navigation.isFocused() && navigation.replace(Screens.TAB_VIEW);
+    // After a fault too: the answer may have arrived all the same.
+    fetchConnections();
+    setIsAnswering(false);
+  };
+
+  // Whoever does not want to wait can leave.
+  if (connections.isLoading) return <Page status="loading" title="Connections" onBack={navigation.goBack} />;
+  return (
+    <ConnectionsV2Component
+      connections={connections}
+      isLoading={isAnswering}
+      hasFailed={connections.failed.activeConnections}
+      backClicked={navigation.goBack}
+      refresh={fetchConnections}
+      navigateToProfile={openProfile}
+      navigateToRequestAppointment={(provider) => openBooking({ provider })}
+      connect={({ connectionId }) => connect(connectionId)}
+      disconnect={({ connectionId: userId }) => disconnect({ userId })}
+      updatePendingConnections={answer}
+    />
+  );
+}

@@ -15,7 +15,7 @@ export type FieldProps = {
   focus?: () => void;
   blur?: () => void;
   submitEditing?: () => void;
-  returnKeyType?: 'next' | 'send' | 'done';
+  returnKeyType?: 'next' | 'send' | 'done' | 'search';
   keyboardType?: 'default' | 'email-address' | 'numeric' | 'phone-pad';
   editable?: boolean;
   maxLength?: number;

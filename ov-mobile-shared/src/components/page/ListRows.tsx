@@ -26,6 +26,8 @@ export type ListRowsProps<Row> = Required<Pick<FlatListProps<Row>, 'renderItem' 
   /** Asks anew: after a pull, and after "Retry". */
   onRefresh: () => void;
   isRefreshing?: boolean;
+  /** After the last row, in place of what says how the next page stands. */
+  end?: ReactNode;
   /** Without one, the rows are all there are. */
   nextPage?: NextPage;
   onNextPage?: () => void;
@@ -44,6 +46,7 @@ export function ListRows<Row>({
   empty,
   onRefresh,
   isRefreshing = false,
+  end,
   nextPage,
   onNextPage,
 }: ListRowsProps<Row>) {
@@ -69,7 +72,7 @@ export function ListRows<Row>({
         ListEmptyComponent={<View style={styles.instead}>{isWaiting ? skeleton : instead}</View>}
         ListFooterComponent={
           <>
-            {hasRows && nextPage && <End nextPage={nextPage} onRetry={onNextPage} />}
+            {hasRows && (end ?? (nextPage && <End nextPage={nextPage} onRetry={onNextPage} />))}
             {!status && (
               <View role={hasRows ? 'listitem' : undefined}>
                 <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />

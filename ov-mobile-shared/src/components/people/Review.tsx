@@ -18,7 +18,7 @@ export function ReviewCard({ review }: { review: Partial<ProviderReview> }) {
           {review.createdAt && formatTime(review.createdAt, DATE)}
         </Text>
       </View>
-      {review.publicComment && <Text size="note">{review.publicComment}</Text>}
+      {!!review.publicComment && <Text size="note">{review.publicComment}</Text>}
     </Card>
   );
 }

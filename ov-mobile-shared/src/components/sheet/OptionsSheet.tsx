@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import type { ActionRowProps } from '../rows/IconTile';
 import { TransactionSingleActionItem } from '../rows/TransactionSingleActionItem';
 import { BottomSheet } from './BottomSheet';
@@ -9,10 +9,12 @@ type OptionsSheetProps = {
   title?: string;
   /** What can be done here. An entry that is false or undefined is left out. */
   options: readonly (ActionRowProps | false | undefined)[];
+  /** Above the actions: whom they are about. */
+  children?: ReactNode;
 };
 
 /** A sheet of actions. The chosen one runs when the sheet has gone, so that whatever it opens has the screen. */
-export function OptionsSheet({ isOpen, onClosed, title, options }: OptionsSheetProps) {
+export function OptionsSheet({ isOpen, onClosed, title, options, children }: OptionsSheetProps) {
   const chosen = useRef<(() => void) | undefined>(undefined);
   const choose = (action?: () => void) => {
     if (!isOpen) return; // a second tap while it closes
@@ -26,6 +28,7 @@ export function OptionsSheet({ isOpen, onClosed, title, options }: OptionsSheetP
   };
   return (
     <BottomSheet isOpen={isOpen} onClosed={onClosed} onGone={run} title={title} label="Options">
+      {children}
       {options.map(
         (option) =>
           option && (

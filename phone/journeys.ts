@@ -1,4 +1,5 @@
 // What a member does on the phone. Each journey begins with the app's start.
+import { faults } from './faults.ts';
 import { arrive, choose, open, press, screenNames, see, until, write } from './hand.ts';
 import { askSandbox, type Sandbox, sandboxLink } from './native/network.ts';
 import { told } from './native/olderModules.ts';
@@ -168,6 +169,10 @@ async function openAll() {
   const names = screenNames();
   if (names.length < 10) throw new Error(`Only these screens are there: ${names}`);
   const closed = [];
-  for (const name of names) if ((await open(name)) !== name && !LEAD_ON.includes(name)) closed.push(name);
+  for (const name of names) {
+    const shown = await open(name);
+    if (faults.length > 0) throw new Error(`${name} has a fault: the screens after it were not tried`);
+    if (shown !== name && !LEAD_ON.includes(name)) closed.push(name);
+  }
   if (closed.length > 0) throw new Error(`These do not open: ${closed}`);
 }

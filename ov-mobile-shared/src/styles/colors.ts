@@ -202,6 +202,7 @@ export const accents = {
   goalShade: 'rgba(17, 28, 36, 0.22)',
   checkInFrom: '#516395',
   checkInTo: '#614385',
+  reportTo: '#B8025F',
   planFrom: '#0F8D83',
   planBandFrom: '#0B7069',
   planTo: '#136A8A',

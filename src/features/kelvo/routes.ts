@@ -22,6 +22,7 @@ export interface KelvoScreens {
   SUNDAY_CHECK_IN_HOME_SCREEN: undefined;
   KELVO_SUNDAY_CHECK_IN_QUESTIONS_SCREEN: WeeklyQuestionParams;
   KELVO_PLAN_SUNDAY_CHECKIN_SCREEN: undefined;
+  KELVO_PROGRESS_REPORT_SCREEN: undefined;
 }
 
 export const kelvoRoutes: RouteTable<KelvoScreens> = {
@@ -73,5 +74,8 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
   },
   KELVO_PLAN_SUNDAY_CHECKIN_SCREEN: {
     load: async () => (await import('./sunday/KelvoPlanSundayCheckInScreen')).KelvoPlanSundayCheckInScreen,
+  },
+  KELVO_PROGRESS_REPORT_SCREEN: {
+    load: async () => (await import('./report/KelvoProgressReportScreen')).KelvoProgressReportScreen,
   },
 };

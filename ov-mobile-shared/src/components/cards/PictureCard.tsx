@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
@@ -20,6 +21,8 @@ type PictureCardProps = {
   count?: string;
   /** How much of it is done, from 0 to 100. */
   percent?: number;
+  /** At the end of the words: a sign. */
+  end?: ReactNode;
   /** Says, with a check on the picture, that something has been done: "Joined". */
   checked?: string;
   onPress?: () => void;
@@ -37,7 +40,7 @@ const looks = {
 } satisfies Record<string, { title: TextProps; text: TextProps; lines?: number }>;
 
 export function PictureCard(props: PictureCardProps) {
-  const { layout = 'top', picture, title, text, above, count, percent, checked, onPress, testId } = props;
+  const { layout = 'top', picture, title, text, above, count, percent, end, checked, onPress, testId } = props;
   const look = looks[layout];
   const lines = useLines()(look.lines);
   return (
@@ -51,7 +54,9 @@ export function PictureCard(props: PictureCardProps) {
             </View>
           )}
         </View>
-        {percent !== undefined && <ProgressBar percent={percent} color="mainPink" height={10} square />}
+        {percent !== undefined && (
+          <ProgressBar percent={percent} color={percent < 100 ? 'mainPink' : 'successIcon'} height={10} square />
+        )}
         <View style={textStyles[layout]}>
           {above && <Text {...small}>{above}</Text>}
           <Text {...look.title} numberOfLines={lines}>
@@ -67,6 +72,7 @@ export function PictureCard(props: PictureCardProps) {
               {count}
             </Text>
           )}
+          {end && <View style={styles.end}>{end}</View>}
         </View>
       </View>
     </Card>
@@ -78,6 +84,7 @@ const styles = StyleSheet.create({
   frame: { backgroundColor: colors.highContrastBG },
   // It never decides on the height of the card.
   picture: { position: 'absolute', width: '100%', height: '100%' },
+  end: { position: 'absolute', right: 16, top: 0, bottom: 0, justifyContent: 'center' },
   check: {
     position: 'absolute',
     top: 12,

@@ -9,7 +9,7 @@ import { Text } from '../text/Text';
 type PlanItemProps = {
   title: string;
   /** How it stands, in words; the strip at the left edge has its colour. */
-  status: string;
+  status?: string;
   /** After the status: what it brings. */
   reward?: string;
   color?: Color;
@@ -26,16 +26,20 @@ export function PlanItem(props: PlanItemProps) {
   const { title, status, reward, color = 'neutral50Icon', textColor = 'mediumContrast' } = props;
   const words = (
     <>
-      <View style={styles.status}>
-        <Text face="manropeBold" size="small" color={textColor}>
-          {status}
-        </Text>
-        {reward && (
-          <Text size="small" color="lowContrast">
-            {reward}
-          </Text>
-        )}
-      </View>
+      {(status || reward) && (
+        <View style={styles.status}>
+          {status && (
+            <Text face="manropeBold" size="small" color={textColor}>
+              {status}
+            </Text>
+          )}
+          {reward && (
+            <Text size="small" color="lowContrast">
+              {reward}
+            </Text>
+          )}
+        </View>
+      )}
       <Text face="manropeBold" size="entryTitle">
         {title}
       </Text>

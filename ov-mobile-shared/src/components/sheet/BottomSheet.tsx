@@ -49,6 +49,7 @@ export function BottomSheet({
 }: BottomSheetProps) {
   const { height: screen } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
+  const below = Math.max(24, bottom);
   const [height, setHeight] = useState(screen);
   const [dragged] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -84,7 +85,11 @@ export function BottomSheet({
             styles.sheet,
             (fills || isTall) && { height: screen * maxShare },
             fills && styles.filled,
-            { maxHeight: screen * maxShare, paddingBottom: Math.max(24, bottom), backgroundColor: colorOf(background) },
+            {
+              maxHeight: screen * maxShare,
+              paddingBottom: footer || fills ? below : 0,
+              backgroundColor: colorOf(background),
+            },
             {
               transform: [
                 { translateY: open.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) },
@@ -114,7 +119,7 @@ export function BottomSheet({
               )}
             </View>
           )}
-          <Content footer={footer} fills={fills} isTall={isTall}>
+          <Content footer={footer} fills={fills} isTall={isTall} below={below}>
             {children}
           </Content>
         </Animated.View>
@@ -128,8 +133,12 @@ function Content({
   footer,
   fills,
   isTall,
+  below,
   children,
-}: Pick<BottomSheetProps, 'footer' | 'fills' | 'isTall' | 'children'>) {
+}: Pick<BottomSheetProps, 'footer' | 'fills' | 'isTall' | 'children'> & {
+  /** Room below the last line, where no footer stands there. */
+  below: number;
+}) {
   const { shadow, scrolling } = useFooterShadow();
   return (
     <>
@@ -140,7 +149,7 @@ function Content({
           {...scrolling}
           keyboardShouldPersistTaps="handled"
           style={[styles.scroll, isTall && styles.grown]}
-          contentContainerStyle={[styles.content, isTall && styles.grown]}
+          contentContainerStyle={[styles.content, isTall && styles.grown, !footer && { paddingBottom: below }]}
         >
           {children}
         </ScrollView>

@@ -35,7 +35,7 @@ export function PlanItemCard({ item, status, reward, color, onPress, button }: P
   return (
     <PlanItem
       title={planItem.name}
-      status={status ?? PLAN_STATUS[item.status]?.value ?? ''}
+      status={status ?? PLAN_STATUS[item.status]?.value}
       reward={reward ?? tokensText(planItem.planToken)}
       color={color ?? look.color}
       textColor={color ? 'mediumContrast' : look.textColor}

@@ -14,6 +14,8 @@ export { Card } from './cards/Card';
 export { CardRow } from './cards/CardRow';
 export { PictureCard } from './cards/PictureCard';
 export { CommonChatBanner } from './chat/CommonChatBanner';
+export { AddConnectionsOverlay } from './connections/AddConnectionsOverlay';
+export { ConnectionCardV2Component } from './connections/ConnectionCardV2Component';
 export { CommonTextArea } from './fields/CommonTextArea';
 export { FloatingInputField } from './fields/FloatingInputField';
 export { SearchField } from './fields/SearchField';
@@ -27,6 +29,7 @@ export { Bubble } from './marks/Bubble';
 export { Chip } from './marks/Chip';
 export { PressChip } from './marks/PressChip';
 export { ProgressBar } from './marks/ProgressBar';
+export { CommonMemberCard } from './people/CommonMemberCard';
 export { ChatRoaster } from './roster/ChatRoaster';
 export { OrvantaChatRoaster } from './roster/OrvantaChatRoaster';
 export { AddFundsBox } from './rows/AddFundsBox';
@@ -57,11 +60,20 @@ export const ChangePasswordComponent = lazy(async () => ({
 export const ConfirmationNumberComponent = lazy(async () => ({
   default: (await import('./account/ConfirmationNumberComponent')).ConfirmationNumberComponent,
 }));
+export const Connections = lazy(async () => ({
+  default: (await import('./connections/Connections')).Connections,
+}));
+export const ConnectionsV2Component = lazy(async () => ({
+  default: (await import('./connections/ConnectionsV2Component')).ConnectionsV2Component,
+}));
 export const EducationalPieceComponent = lazy(async () => ({
   default: (await import('./library/EducationalPieceComponent')).EducationalPieceComponent,
 }));
 export const InlineSearch = lazy(async () => ({
   default: (await import('./library/older/InlineSearch')).InlineSearch,
+}));
+export const InvitationComponent = lazy(async () => ({
+  default: (await import('./connections/InvitationComponent')).InvitationComponent,
 }));
 export const LearningLibraryPlayer = lazy(async () => ({
   default: (await import('./player/FilmPlayer')).FilmPlayer,
@@ -69,11 +81,26 @@ export const LearningLibraryPlayer = lazy(async () => ({
 export const LoginComponent = lazy(async () => ({
   default: (await import('./account/LoginComponent')).LoginComponent,
 }));
+export const MemberProfileComponent = lazy(async () => ({
+  default: (await import('./people/MemberProfileComponent')).MemberProfileComponent,
+}));
 export const NewPasswordComponent = lazy(async () => ({
   default: (await import('./account/NewPasswordComponent')).NewPasswordComponent,
 }));
 export const PendingConnectionsComponent = lazy(async () => ({
   default: (await import('./connections/PendingConnectionsComponent')).PendingConnectionsComponent,
+}));
+export const ProviderProfileComponent = lazy(async () => ({
+  default: (await import('./people/ProviderProfileComponent')).ProviderProfileComponent,
+}));
+export const ProviderSearchComponent = lazy(async () => ({
+  default: (await import('./people/ProviderSearchComponent')).ProviderSearchComponent,
+}));
+export const QRCodeComponent = lazy(async () => ({
+  default: (await import('./people/QRCodeComponent')).QRCodeComponent,
+}));
+export const ReviewSeeAllComponent = lazy(async () => ({
+  default: (await import('./people/ReviewSeeAllComponent')).ReviewSeeAllComponent,
 }));
 export const SectionListComponent = lazy(async () => ({
   default: (await import('./library/older/lists')).SectionListComponent,

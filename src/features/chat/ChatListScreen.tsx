@@ -1,6 +1,7 @@
 import type { ConnectionType } from 'ov-mobile-shared/src/api/records';
 import { FilterButton, FilterSheet } from 'ov-mobile-shared/src/components/appointments/FilterSheet';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
+import { AddConnectionsOverlay } from 'ov-mobile-shared/src/components/connections/AddConnectionsOverlay';
 import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/CommonSegmentHeader';
 import type { ChatContact } from 'ov-mobile-shared/src/components/roster/contact';
 import { OrvantaChatRoaster } from 'ov-mobile-shared/src/components/roster/OrvantaChatRoaster';
@@ -39,6 +40,8 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
   const [segment, setSegment] = useState<ListStatus>('ACTIVE');
   const [filters, setFilters] = useState<string[]>([]);
   const [isFiltering, setIsFiltering] = useState(false);
+  /** Nothing opens it yet. */
+  const [isAdding, setIsAdding] = useState(false);
   const openLiveChat = useOpenLiveChat();
   const openBooking = useOpenBooking();
   useFailureTold(connections.failed.activeConnections, connections.errorMsg);
@@ -88,6 +91,11 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
         requestAppointment={(provider) => openBooking({ provider })}
         restartConversation={restartChatbot}
         archiveConnection={archiveConnection}
+      />
+      <AddConnectionsOverlay
+        modalVisible={isAdding}
+        closeOverlay={() => setIsAdding(false)}
+        navigateToInvitation={(invitationType) => navigation.navigate(Screens.INVITATION, { invitationType })}
       />
       <FilterSheet
         isOpen={isFiltering}

@@ -11,6 +11,7 @@ import type { ReviewDetailParams } from './provider/ReviewDetailScreen';
 export interface ConnectionsScreens {
   PENDING_CONNECTIONS_SCREEN: { data?: Member | null } | undefined;
   CONNECTIONS_SCREEN: object | undefined;
+  INVITATION: { invitationType?: string } | undefined;
   PROVIDER_DETAIL_SCREEN: ProviderDetailParams | undefined;
   PROVIDER_LIST_SCREEN: object | undefined;
   MATCH_MAKER_DETAIL_SCREEN: MatchMakerDetailParams | undefined;
@@ -27,6 +28,7 @@ export const connectionsRoutes: RouteTable<ConnectionsScreens> = {
     load: async () => (await import('./PendingConnectionScreen')).PendingConnectionScreen,
   },
   CONNECTIONS_SCREEN: { load: async () => (await import('./ConnectionScreen')).ConnectionScreen },
+  INVITATION: { load: async () => (await import('./InvitationScreen')).InvitationScreen },
   PROVIDER_DETAIL_SCREEN: {
     load: async () => (await import('./provider/ProviderDetailScreen')).ProviderDetailScreen,
   },

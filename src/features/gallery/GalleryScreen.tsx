@@ -11,6 +11,7 @@ import { ButtonsPage } from './buttons';
 import { CardsPage } from './cards';
 import { ChatPage } from './chat';
 import { ChoicesPage } from './choices';
+import { ConnectionsPage } from './connections';
 import { FieldsPage } from './fields';
 import { FramesPage } from './frames';
 import { HeadersPage } from './headers';
@@ -21,6 +22,7 @@ import { MarksPage } from './marks';
 import { MoneyPage } from './money';
 import { NotesPage } from './notes';
 import { OffersPage } from './offers';
+import { PeoplePage } from './people';
 import { PicturesPage } from './pictures';
 import { PlayingPage } from './playing';
 import { ReportPage } from './report';
@@ -53,9 +55,13 @@ const pages = {
   Appointments: AppointmentsPage,
   'Progress report': ReportPage,
   'Learning library': LibraryPage,
+  People: PeoplePage,
 };
 
-const names = [...Object.keys(pages), 'Lists'] as (keyof typeof pages | 'Lists')[];
+/** These fill the screen themselves. */
+const lists = { Lists: ListsPage, Connections: ConnectionsPage };
+
+const names = Object.keys({ ...pages, ...lists }) as (keyof typeof pages | keyof typeof lists)[];
 
 /** Every control in all its states, for those who build the app. */
 export function GalleryScreen() {
@@ -66,11 +72,12 @@ export function GalleryScreen() {
     onBack: shown && (() => setShown(undefined)),
     right: <ToggleSwitch label="Larger text" switchOn={larger} onPress={() => setLarger(!larger)} />,
   };
-  const Shown = shown && shown !== 'Lists' && pages[shown];
+  const List = shown && shown in lists && lists[shown as keyof typeof lists];
+  const Shown = shown && !List && pages[shown as keyof typeof pages];
   return (
     <TextScale value={larger ? 1.3 : 1}>
-      {shown === 'Lists' ? (
-        <ListsPage {...header} />
+      {List ? (
+        <List {...header} />
       ) : (
         <Page key={shown} {...header} style={{ gap: 12, paddingTop: 8 }}>
           {Shown ? (

@@ -40,6 +40,7 @@ export function ConnectionsV2Component(props: ConnectionsProps) {
   const hasPending = pendingConnections.length > 0;
   const [segment, setSegment] = useState<Segment>(hasPending ? 'pending' : 'active');
   const [found, setFound] = useState({ active, past });
+  const [isSearching, setIsSearching] = useState(false);
   const [chosen, setChosen] = useState<Contact>();
   const [isOpen, setIsOpen] = useState(false);
   const [openOptions] = useState(() => (contact: Contact) => {
@@ -61,8 +62,8 @@ export function ConnectionsV2Component(props: ConnectionsProps) {
     <>
       <ListPage
         joined
-        windowSize={3}
-        list={segment}
+        windowSize={2.5}
+        list={`${segment} ${isSearching}`}
         header={
           <SliderSearch
             options={{
@@ -74,6 +75,7 @@ export function ConnectionsV2Component(props: ConnectionsProps) {
               backClicked,
             }}
             propagate={setFound}
+            onSearch={setIsSearching}
           />
         }
         top={

@@ -4,14 +4,14 @@ import { LinkText } from '../text/LinkText';
 import { emptyContacts, type Segment } from './contacts';
 
 /** In place of a list of connections that is empty. */
-export function NoConnections({ segment }: { segment: Segment }) {
+export function NoConnections({ segment, title }: { segment: Segment; title?: string }) {
   if (segment === 'pending') return null;
   const { email, end } = emptyContacts;
-  const { title, text } = emptyContacts[segment];
+  const { text, ...shown } = emptyContacts[segment];
   return (
     <EmptyState
       picture="no-chats"
-      title={title}
+      title={title ?? shown.title}
       text={
         <>
           {text}

@@ -3,17 +3,19 @@ import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
+type SectionHeadingProps = { title: string; onSeeAll?: () => void; seeAllText?: string };
+
 /** Begins a part of a page, and leads to all that belongs to it. */
-export function SectionHeading({ title, onSeeAll }: { title: string; onSeeAll?: () => void }) {
+export function SectionHeading({ title, onSeeAll, seeAllText = 'See all' }: SectionHeadingProps) {
   return (
     <View style={styles.row}>
       <Text role="heading" aria-level={2} face="manropeBold" size="TextH4" style={styles.title}>
         {title}
       </Text>
       {onSeeAll && (
-        <Press aria-label={`See all: ${title}`} onPress={onSeeAll} style={styles.link}>
+        <Press aria-label={`${seeAllText}: ${title}`} onPress={onSeeAll} style={styles.link}>
           <Text face="manropeBold" size="note" color="primaryText">
-            See all
+            {seeAllText}
           </Text>
           <Icon name="arrow-right" size={20} color="primaryIcon" />
         </Press>

@@ -1,19 +1,16 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { Id, RecentActivity } from '../../api/records';
 import { GET_SUPPORT_EMAIL } from '../../constants/services';
 import { formatTime } from '../../services/times';
-import { accents } from '../../styles/colors';
 import { IconButton } from '../buttons/IconButton';
 import { Card } from '../cards/Card';
 import { PageTitle } from '../headers/PageTitle';
-import type { Glyph } from '../icon/glyphs';
 import { Bubble } from '../marks/Bubble';
 import { EmptyState } from '../marks/EmptyState';
 import { ListPage, type ListPageProps } from '../page/ListPage';
 import { Entry } from '../rows/Entry';
 import { ContentLoader } from '../skeletons/ContentLoader';
-import { Text } from '../text/Text';
+import { ActivityCard, RiskTag } from './ActivityCard';
 import { ActivitySheet } from './ActivitySheet';
 import { DAY, getFormattedActivity } from './reportTexts';
 import { ScoreCard } from './ScoreCard';
@@ -32,13 +29,6 @@ interface ProgressReportSeeAllComponentProps extends ListState {
   dctAttemptClicked: (attempt: AttemptRow) => void;
 }
 
-const icons: Partial<Record<RecentActivity['activityType'], Glyph>> = {
-  LOGIN: { name: 'log-in' },
-  CONTENT: { name: 'book-open' },
-  CONVERSATION: { name: 'message-circle' },
-  DCT: { name: 'pie-chart' },
-};
-
 /** One part of the progress report in full. */
 export function ProgressReportSeeAllComponent({
   title,
@@ -55,26 +45,21 @@ export function ProgressReportSeeAllComponent({
     switch (kind) {
       case 'RECENT_ACTIVITY':
         return (
-          <Card>
-            <Entry
-              start={<Bubble {...(icons[row.activityType] ?? { name: 'activity' })} />}
-              title={getFormattedActivity(row)}
-              small={row.activityTimeDifference}
-              lines={2}
-              button={
-                row.reference !== null && (
-                  <IconButton
-                    name="info"
-                    label={`Details: ${getFormattedActivity(row)}`}
-                    onPress={() => {
-                      setSelected(row);
-                      setIsOpen(true);
-                    }}
-                  />
-                )
-              }
-            />
-          </Card>
+          <ActivityCard
+            activity={row}
+            button={
+              row.reference !== null && (
+                <IconButton
+                  name="info"
+                  label={`Details: ${getFormattedActivity(row)}`}
+                  onPress={() => {
+                    setSelected(row);
+                    setIsOpen(true);
+                  }}
+                />
+              )
+            }
+          />
         );
       case 'OUTCOMES':
         return (
@@ -107,15 +92,7 @@ export function ProgressReportSeeAllComponent({
           />
         );
       case 'RISK_TAGS':
-        return (
-          <Card flush>
-            <View style={styles.tag}>
-              <Text face="manropeBold" size="entryTitle" numberOfLines={2}>
-                {row.title}
-              </Text>
-            </View>
-          </Card>
-        );
+        return <RiskTag title={row.title} />;
     }
   };
 
@@ -142,5 +119,3 @@ export function ProgressReportSeeAllComponent({
     </>
   );
 }
-
-const styles = StyleSheet.create({ tag: { padding: 16, borderLeftWidth: 4, borderColor: accents.riskTag } });

@@ -155,12 +155,14 @@ export function VideoPublisher({ publishVideo, publishAudio, onError, style }: V
 }
 
 /** Its types don't know that it takes a function. */
-const Subscriber = OTSubscriber as unknown as ComponentType<
+type Subscribers = ComponentType<
   Pick<OTSubscriberProps, 'eventHandlers' | 'style'> & { children: (streamIds: Id[]) => ReactElement[] }
 >;
 
 /** The pictures of all others. Has to be there from the session's beginning: later it would miss those who came first. */
 export function VideoSubscribers({ onConnected, onDisconnected, ...video }: VideoSubscribersProps) {
+  // Named here: the bundler loses a second name that a module gives to what it imports.
+  const Subscriber = OTSubscriber as unknown as Subscribers;
   return (
     <Subscriber
       eventHandlers={{

@@ -1,8 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import axe from 'axe-core';
 
-/** The browser's own list lies unseen over the field that shows its value. */
-const UNSEEN = 'select';
+const LEFT_OUT = [
+  'select', // the browser's own list lies unseen over the field that shows its value
+  '[role=img][aria-label] [aria-hidden=true]', // what a drawing with a name is made of: the reels of a prize
+];
 
 const options: axe.RunOptions = {
   resultTypes: ['violations'],
@@ -19,7 +21,7 @@ const options: axe.RunOptions = {
 export async function faultsOf(page: Page): Promise<string[]> {
   await page.evaluate(`window.axe || (() => { ${axe.source} })()`);
   const { violations } = await page.evaluate<Pick<axe.AxeResults, 'violations'>>(
-    `axe.run({ exclude: [${JSON.stringify(UNSEEN)}] }, ${JSON.stringify(options)})`,
+    `axe.run({ exclude: ${JSON.stringify(LEFT_OUT)} }, ${JSON.stringify(options)})`,
   );
   const found = violations.flatMap(({ id, nodes }) =>
     nodes.map(({ html, failureSummary = '' }) => `${id}: ${failureSummary.split('\n')[1]?.trim()} ${plain(html)}`),

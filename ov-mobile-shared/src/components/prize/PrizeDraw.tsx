@@ -63,7 +63,7 @@ function Reel({ rows: [above, middle, below], spin, isRevealed }: ReelProps) {
   const place = useFollow(0, spin, -HEIGHT * (FRAMES.length - 1));
   return (
     <View style={[common.card, styles.reel]}>
-      <View style={styles.window}>
+      <View aria-hidden style={styles.window}>
         <Animated.View style={{ transform: [{ translateY: place }] }}>
           {FRAMES.map((frame) => (
             <View key={frame} style={styles.frame}>

@@ -54,6 +54,16 @@ export function Overlay({ label, isOpen, onClosed, isFirm = false, onGone, style
   }, [isOpen, shown]);
   useEffect(() => {
     if (!shown) return;
+    const leave = () => {
+      open.setValue(0);
+      setShown(false);
+      onGone?.();
+    };
+    // Nothing moves on a screen that is covered, so nothing would ever end there.
+    if (!isScreenShown) {
+      if (!isOpen) leave();
+      return;
+    }
     const motion = Animated.timing(open, {
       toValue: isOpen ? 1 : 0,
       duration: reduced ? 0 : isOpen ? 280 : 200,
@@ -61,12 +71,10 @@ export function Overlay({ label, isOpen, onClosed, isFirm = false, onGone, style
       useNativeDriver,
     });
     motion.start(({ finished }) => {
-      if (!finished || isOpen) return;
-      setShown(false);
-      onGone?.();
+      if (finished && !isOpen) leave();
     });
     return () => motion.stop();
-  }, [isOpen, shown, open, reduced, onGone]);
+  }, [isOpen, shown, isScreenShown, open, reduced, onGone]);
 
   if (!shown) return null;
   return (

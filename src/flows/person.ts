@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { ConnectionType, Id, Key } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { shareLinks } from '../links/shareLinks';
-import { SOMETHING_WENT_WRONG } from '../services/ask';
 import type { Outcome } from '../services/outcome';
 import type { Navigation } from '../services/routing';
 import { Screens } from '../services/Screens';
@@ -10,6 +9,7 @@ import { connectConnections } from '../store/connections/connector';
 import { isContact } from '../store/connections/lists';
 import type { Connection } from '../store/connections/types';
 import { useOpenLiveChat } from './liveChat';
+import { share } from './sharing';
 
 /** A provider or a matchmaker, as one screen hands them to the next. Without the id there is no profile. */
 export interface ProviderRef {
@@ -86,10 +86,7 @@ export function usePerson(userId: Id | undefined) {
     /** Shares a link to a provider's or matchmaker's profile. */
     recommend() {
       if (!userId) return;
-      shareLinks.recommendProviderProfileLink('facebook', userId).catch((error: unknown) => {
-        console.warn('Unable to share', error);
-        AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-      });
+      void share(shareLinks.recommendProviderProfileLink('facebook', userId));
     },
   };
 }
@@ -108,7 +105,7 @@ export function useOpenProfile() {
       case 'PATIENT':
         return navigation.navigate(Screens.MEMBER_PROFILE_SCREEN, { userId, name, profilePicture, lastModified });
       case 'CHAT_GROUP':
-        return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, connection);
+        return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, { channelUrl: connection.channelUrl || userId });
       default:
         return navigation.navigate(Screens.CHATBOT_PROFILE, { contact: connection });
     }

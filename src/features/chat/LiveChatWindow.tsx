@@ -48,7 +48,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const leave = leaveChat(navigation);
   useSystemBack(leave);
   const connection = useChatPartner(params.connection, leave);
-  const { details, ...group } = useGroup(connection, member.userId, leave);
+  const { details, ...group } = useGroup(connection, leave);
   const { messages, open, send, ...chat } = useOpenChat(connection, details !== undefined, navigation);
   const appointment = useTodaysAppointment(connection);
   const { enterSession, isEntering } = useEnterSession();

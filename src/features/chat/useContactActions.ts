@@ -1,13 +1,12 @@
 import type { GroupDetails } from 'ov-mobile-shared/src/api/records';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
 import { useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { useLoadCareTeam } from '../../flows/careTeam';
 import type { ChatPartner } from '../../flows/liveChat';
 import { useOpenProfile } from '../../flows/person';
+import { share } from '../../flows/sharing';
 import { DeepLinkService } from '../../links/DeepLinkService';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectLiveChat } from '../../store/chat/connector';
@@ -31,15 +30,9 @@ export function useContactActions(
   const loadCareTeam = useLoadCareTeam();
 
   const showContact = async () => {
-    const { type, connectionId, name, profilePicture, channelUrl } = connection;
+    const { type, connectionId, channelUrl } = connection;
     if (type === 'CHAT_GROUP')
-      return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, {
-        name,
-        profilePicture,
-        channelUrl: channelUrl || connectionId,
-        joinedGroup: true,
-        publicGroupType: group?.groupTypePublic,
-      });
+      return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, { channelUrl: channelUrl || connectionId });
     if (type !== 'CARE_TEAM') return type && openProfile({ ...connection, type });
     setIsBusy(true);
     const careTeam = await loadCareTeam(connection);
@@ -53,12 +46,6 @@ export function useContactActions(
     const screen = (await isTelehealthConfigured()) ? Screens.GROUP_CALL_SCREEN : Screens.TELEHEALTH_WELCOME;
     if (navigation.isFocused()) navigation.replace(screen, { connection, groupCall: true });
   };
-
-  const share = (link: Promise<void>) =>
-    link.catch((error) => {
-      console.warn('Unable to share', error);
-      AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-    });
 
   /** The booking page takes a moment to come. */
   const book = () => {

@@ -1,18 +1,19 @@
-import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records';
+import type { GroupDetails } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import { useEffect, useState } from 'react';
-import { useReloadGroups } from '../../flows/groups';
+import { useLeaveGroup, useReloadGroups } from '../../flows/groups';
 import type { ChatPartner } from '../../flows/liveChat';
 import { ask, type Failure, SOMETHING_WENT_WRONG, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import { useScreenData } from '../../services/useScreenData';
 
 /** What a chat needs of its group, and the ways out of it. Without a group there are no details: `null`. */
-export function useGroup({ type, connectionId, channelUrl, name }: ChatPartner, memberId: Id, leave: () => void) {
+export function useGroup({ type, connectionId, channelUrl, name }: ChatPartner, leave: () => void) {
   const groupUrl = channelUrl || connectionId;
   const isGroup = type === 'CHAT_GROUP';
   const reloadGroups = useReloadGroups();
+  const leaveThisGroup = useLeaveGroup();
   const [isBusy, setIsBusy] = useState(false);
 
   const tell = ({ message, ...failure }: Failure) => {
@@ -35,23 +36,23 @@ export function useGroup({ type, connectionId, channelUrl, name }: ChatPartner, 
       SocketClient.getInstance().emitAsync({ target: 'check-group-call-active', payload: { channelUrl: groupUrl } });
   }, [isGroup, groupUrl]);
 
-  const end = async (request: () => Promise<unknown>, told: string) => {
+  const end = async (task: () => Promise<boolean>) => {
     setIsBusy(true);
-    const reply = await request();
+    const isDone = await task();
     setIsBusy(false);
-    if (reply === undefined) return;
-    AlertUtil.showSuccessMessage(told);
+    if (isDone) leave();
+  };
+  const deleteThisGroup = async () => {
+    const reply = await ask(() => ProfileService.deleteGroup(groupUrl));
+    if (!reply) return false;
+    AlertUtil.showSuccessMessage('Group deleted successfully.');
     reloadGroups();
-    leave();
+    return true;
   };
   return {
     details,
     isBusy,
-    leaveGroup: () =>
-      end(
-        () => ask(() => ProfileService.removeMember(groupUrl, memberId)),
-        `You are no longer participant of ${name} group`,
-      ),
-    deleteGroup: () => end(() => ask(() => ProfileService.deleteGroup(groupUrl)), 'Group deleted successfully.'),
+    leaveGroup: () => end(() => leaveThisGroup(groupUrl, name)),
+    deleteGroup: () => end(deleteThisGroup),
   };
 }

@@ -16,8 +16,8 @@ type EntryProps = {
   text?: string;
   /** A second line, or the only one: what somebody is, how long something takes. */
   small?: string;
-  /** Cuts each text after so many lines. */
-  lines?: number;
+  /** Cuts each text after so many lines; the title, where two are given, after the first. */
+  lines?: number | readonly [title: number, others: number];
   time?: string;
   /** How many messages are unread; 0 shows nothing. */
   unread?: number;
@@ -36,22 +36,23 @@ const Listed = createContext(false);
 /** Whatever stands in a list: alone in a `Card`, which then takes the press, or among others in `Entries`. */
 export function Entry(props: EntryProps) {
   const { start, title, text, small, lines, time, unread = 0, end, chevron, button, onPress, testId } = props;
-  const cut = useLines()(lines);
+  const [ofTitle, ofOthers] = typeof lines === 'object' ? lines : [lines, lines];
+  const cut = useLines();
   const style = [styles.entry, useContext(Listed) && styles.listed];
   const content = (
     <>
       {start}
       <View style={styles.words}>
-        <Text face="manropeBold" size="entryTitle" numberOfLines={cut}>
+        <Text face="manropeBold" size="entryTitle" numberOfLines={cut(ofTitle)}>
           {title}
         </Text>
         {text && (
-          <Text size="note" color="mediumContrast" numberOfLines={cut}>
+          <Text size="note" color="mediumContrast" numberOfLines={cut(ofOthers)}>
             {text}
           </Text>
         )}
         {small && (
-          <Text size="small" color="lowContrast" numberOfLines={cut}>
+          <Text size="small" color="lowContrast" numberOfLines={cut(ofOthers)}>
             {small}
           </Text>
         )}

@@ -8,14 +8,13 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Animation } from 'ov-mobile-shared/src/components/pictures/Animation';
 import { OptionsSheet } from 'ov-mobile-shared/src/components/sheet/OptionsSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { fullSize } from 'ov-mobile-shared/src/services/avatars';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStartChatbot } from '../../../flows/chatbot';
+import { share } from '../../../flows/sharing';
 import { shareLinks } from '../../../links/shareLinks';
-import { SOMETHING_WENT_WRONG } from '../../../services/ask';
 import type { ScreenProps } from '../../../services/routing';
 import type { RouteName } from '../../../services/Screens';
 import { connectConnections } from '../../../store/connections/connector';
@@ -55,16 +54,12 @@ export function ChatbotProfileScreen({ route, navigation }: ScreenProps<ChatbotP
         'Restart chatbot',
       ]
     : [() => startChatbot(contact), 'Start chatbot'];
-  const share = () => {
+  const shareIt = () => {
     const chatbot = chatbotList.find(
       ({ organizationId }) => organizationId === (contact.organizationId ?? connectionId),
     );
     if (!chatbot) fetchChatbots();
-    const sharing = chatbot ? shareLinks.shareChatbot('facebook', chatbot) : Promise.reject('The list is missing');
-    sharing.catch((error) => {
-      console.warn('Unable to share', error);
-      AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-    });
+    void share(chatbot ? shareLinks.shareChatbot('facebook', chatbot) : Promise.reject('The list is missing'));
   };
 
   const hasActions = isChatbot && !isMascot;
@@ -122,7 +117,7 @@ export function ChatbotProfileScreen({ route, navigation }: ScreenProps<ChatbotP
         onClosed={() => setHasOptions(false)}
         options={[
           { title: beginText, iconName: 'message-circle', tone: 'blue', onPress: begin },
-          { title: 'Share chatbot', iconName: 'upload', tone: 'blue', onPress: share },
+          { title: 'Share chatbot', iconName: 'upload', tone: 'blue', onPress: shareIt },
         ]}
       />
     </>

@@ -15,13 +15,12 @@ import { useOpenProvider } from './useOpenProvider';
 const useThings = connectConnections(({ appointments, connections }) => ({
   services: appointments.allServices,
   chatbots: connections.chatbotList,
-  groups: connections.allGroups,
 }));
 
 /** Tells what a plan item leads to: `targetOf(item)?.method()` opens it. */
 export function usePlanTargets(): (item: PlanItemContext) => PlanItemTarget | undefined {
   const navigation = useNavigation<Navigation>();
-  const { services, chatbots, groups } = useThings();
+  const { services, chatbots } = useThings();
   const openProvider = useOpenProvider();
   const isAsking = useRef(false);
 
@@ -77,9 +76,7 @@ export function usePlanTargets(): (item: PlanItemContext) => PlanItemTarget | un
 
   const openGroup = (channelUrl?: Id) => {
     if (!channelUrl) return navigation.navigate(Screens.ALL_GROUPS_SCREEN);
-    const group = groups.find((one) => one.channelUrl === channelUrl);
-    const params = { channelUrl, name: group?.name, profilePicture: group?.groupImage };
-    navigation.navigate(Screens.GROUP_DETAIL_SCREEN, params);
+    navigation.navigate(Screens.GROUP_DETAIL_SCREEN, { channelUrl });
   };
 
   const openChatbot = (id?: Id) => {

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import type { GroupDetails } from '../../api/records';
+import { valueExists } from '../../services/lists';
+import { IconButton } from '../buttons/IconButton';
+import { PrimaryButton } from '../buttons/PrimaryButton';
+import { PageTitle } from '../headers/PageTitle';
+import { SectionHeading } from '../headers/SectionHeading';
+import { ChipRow } from '../marks/ChipRow';
+import { Cover } from '../page/Cover';
+import { Page } from '../page/Page';
+import { CommonMemberCard } from '../people/CommonMemberCard';
+import { SignedText } from '../rows/Facts';
+import type { ActionRowProps } from '../rows/IconTile';
+import { Points } from '../rows/Points';
+import { OptionsSheet } from '../sheet/OptionsSheet';
+import { Text } from '../text/Text';
+import { GroupFacts } from './GroupFacts';
+import { groupPicture } from './groupPicture';
+
+export type GroupMember = GroupDetails['members'][number];
+
+interface GroupDetailComponentProps {
+  /** Nothing while it loads. */
+  groupDetails?: GroupDetails;
+  /** The member is joining or leaving. */
+  isLoading?: boolean;
+  /** What else can be done, in a sheet. */
+  buttonOptions: readonly ActionRowProps[];
+  navigateBack: () => void;
+  joinGroup?: () => void;
+  goToGroupChat?: () => void;
+  navigateToConnectionProfile?: (member: GroupMember) => void;
+}
+
+/** The page of a group: what it is about, when it meets, by which rules, and who runs it. */
+export function GroupDetailComponent(props: GroupDetailComponentProps) {
+  const { groupDetails: group, isLoading, buttonOptions, navigateBack } = props;
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  if (!group) return <Page status="loading" onBack={navigateBack} />;
+
+  const { name, tags, groupDescription, whoCanBenefits, groupRuleSettings, members, joinedGroup } = group;
+  const organizer = members.find(({ userId }) => userId === group.groupOrganizer);
+  const others = members.filter((member) => member !== organizer);
+  return (
+    <>
+      <Page
+        isLoading={isLoading}
+        opening={
+          <Cover
+            picture={groupPicture(group.profilePicture)}
+            onBack={navigateBack}
+            right={<IconButton onPicture name="more-horizontal" label="More" onPress={() => setIsSheetOpen(true)} />}
+          />
+        }
+        footer={
+          joinedGroup ? (
+            <PrimaryButton text="Go to chat" look="main" iconName="user" onPress={props.goToGroupChat} />
+          ) : (
+            <PrimaryButton text="Join group" look="main" iconName="users" onPress={props.joinGroup} />
+          )
+        }
+      >
+        <PageTitle tight title={name} />
+        <GroupFacts meetings={group.meetings} isAnonymous={group.groupAnonymous} />
+        {tags.length > 0 && <ChipRow texts={tags} />}
+        {valueExists(groupDescription) && (
+          <>
+            <SectionHeading title="About this group" />
+            <Text>{groupDescription}</Text>
+          </>
+        )}
+        {whoCanBenefits.length > 0 && (
+          <>
+            <SectionHeading title="Who can benefit" />
+            <Points sign="arrow-right" points={whoCanBenefits} />
+          </>
+        )}
+        {!!groupRuleSettings?.rules.length && (
+          <>
+            <SectionHeading title="Rules of this group" />
+            <Points sign="check-square" points={groupRuleSettings.rules.map(({ description }) => description)} />
+          </>
+        )}
+        {organizer && (
+          <>
+            <SectionHeading title="Group organizer" />
+            <CommonMemberCard member={organizer} onPress={() => props.navigateToConnectionProfile?.(organizer)} />
+          </>
+        )}
+        {group.groupTypePublic && !joinedGroup && <SignedText name="users" text={`${others.length} group members`} />}
+      </Page>
+      <OptionsSheet isOpen={isSheetOpen} onClosed={() => setIsSheetOpen(false)} options={buttonOptions} />
+    </>
+  );
+}

@@ -7,7 +7,15 @@ import {
   OTSubscriberView,
   type Stream,
 } from 'opentok-react-native';
-import { type ComponentType, type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   type EventSubscription,
   type StyleProp,
@@ -87,8 +95,50 @@ interface LostEvents extends TurboModule {
   onSessionError: Watch<unknown>;
 }
 
-/** Joins when it is first shown and leaves when it goes. What it shows lies inside: a publisher, subscribers. */
-export function VideoSession({ apiKey, sessionId, token, signal, style, children, ...handlers }: VideoSessionProps) {
+const sdkEvents = () => TurboModuleRegistry.getEnforcing<LostEvents>('OpentokReactNative');
+
+/** Sessions that have not ended yet, and who waits for one of them. */
+const running = new Set<Id>();
+const waiting = new Set<() => void>();
+/** A session that never came about does not tell of its end. */
+const END = 2000;
+
+/** Ends with the session, however that is told. */
+function awaitEnd(sessionId: Id) {
+  const end = () => {
+    clearTimeout(timer);
+    told.remove();
+    running.delete(sessionId);
+    for (const enter of [...waiting]) enter();
+  };
+  const timer = setTimeout(end, END);
+  const told = sdkEvents().onSessionDisconnected((event) => event.sessionId === sessionId && end());
+}
+
+/**
+ * Joins when it is first shown and leaves when it goes. What it shows lies inside: a publisher, subscribers. Whoever
+ * comes back to a session waits until it was left: the SDK knows it by its id alone, and would end the new one too.
+ */
+export function VideoSession(props: VideoSessionProps) {
+  const { sessionId, style } = props;
+  const [entered, setEntered] = useState<Id>();
+  useLayoutEffect(() => {
+    const enter = () => {
+      if (running.has(sessionId)) return;
+      waiting.delete(enter);
+      running.add(sessionId);
+      setEntered(sessionId);
+    };
+    waiting.add(enter);
+    enter();
+    return () => {
+      if (!waiting.delete(enter)) awaitEnd(sessionId);
+    };
+  }, [sessionId]);
+  return entered === sessionId ? <Entered key={sessionId} {...props} /> : <View style={style} />;
+}
+
+function Entered({ apiKey, sessionId, token, signal, style, children, ...handlers }: VideoSessionProps) {
   const latest = useRef(handlers);
   useEffect(() => {
     latest.current = handlers;
@@ -100,7 +150,7 @@ export function VideoSession({ apiKey, sessionId, token, signal, style, children
     };
   }, []);
   useEffect(() => {
-    const sdk = TurboModuleRegistry.getEnforcing<LostEvents>('OpentokReactNative');
+    const sdk = sdkEvents();
     const subscriptions = [
       // The one that was left before may still tell of its end.
       sdk.onSessionDisconnected((event) => event.sessionId === sessionId && latest.current.onDisconnected?.()),

@@ -25,14 +25,14 @@ export function PrizeDraw({ prize, isRevealed, title, text, gift = true }: Prize
     <View style={styles.page}>
       {gift && (
         <View testID="Rewards-points-png1" style={[styles.gift, isShort && styles.lowGift]}>
-          <Picture name="stars" size={isShort ? [240, 120] : [390, 216]} style={styles.stars} />
-          <Picture name="prize" size={isShort ? 104 : 176} />
+          <Picture name="stars" size={isShort ? [200, 96] : [390, 216]} style={styles.stars} />
+          <Picture name="prize" size={isShort ? 84 : 176} />
         </View>
       )}
       <Text role="heading" face="serifProBold" size="TextH2" center>
         {title}
       </Text>
-      <Text size="lead" color="mediumContrast" center>
+      <Text size={isShort ? 'note' : 'lead'} color="mediumContrast" center>
         {text}
       </Text>
       <View
@@ -96,14 +96,14 @@ function Row({ text, isMiddle, isLit }: { text: string | number; isMiddle?: bool
 const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: 8 },
   gift: { height: 216, alignItems: 'center', justifyContent: 'center' },
-  lowGift: { height: 120 },
+  lowGift: { height: 96 },
   stars: { position: 'absolute' },
   reels: { flexDirection: 'row', justifyContent: 'center', gap: 12, marginTop: 20 },
   reel: { width: 100, height: HEIGHT },
   window: { flex: 1, borderRadius: 12, overflow: 'hidden' },
   frame: { height: HEIGHT },
-  row: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  middle: { flex: 0, height: 62 },
+  row: { height: 48, alignItems: 'center', justifyContent: 'center' },
+  middle: { height: 62 },
   lit: { backgroundColor: colors.secondaryColorBG },
   small: { fontSize: 26, lineHeight: 32, letterSpacing: 0 },
   large: { fontSize: 36, lineHeight: 44, letterSpacing: 0 },

@@ -32,7 +32,7 @@ export function RescheduleSheet({ isOpen, onClosed, isRefunded, onReschedule }: 
         <Text role="heading" face="serifProBold" size="TextH4" center>
           Want to make another <Text color="successText">$25?</Text>
         </Text>
-        <Text size="note" color="mediumContrast" center>
+        <Text size="note" color="mediumContrast" center style={styles.text}>
           We’ll add $25 to your wallet, if you reschedule now.
         </Text>
       </View>
@@ -40,4 +40,7 @@ export function RescheduleSheet({ isOpen, onClosed, isRefunded, onReschedule }: 
   );
 }
 
-const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 12, paddingBottom: 8 } });
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12, paddingBottom: 8 },
+  text: { maxWidth: 240 },
+});

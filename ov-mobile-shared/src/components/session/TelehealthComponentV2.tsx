@@ -119,7 +119,6 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
             isAnalysed={isSessionAnalysisEnabled}
             isConnected={call.isConnected}
             connectedAt={call.connectedAt}
-            hadProvider={hadProvider}
             isLost={call.isLost || hadProvider}
             besidePicture={isShort ? 140 : 196}
             markAsNoShow={props.markAsNoShow}

@@ -14,7 +14,6 @@ interface WaitingRoomProps {
   isConnected: boolean;
   /** Of the first time. */
   connectedAt?: number;
-  hadProvider: boolean;
   isLost: boolean;
   /** How high the member's own picture is, which stands at the right of the title. */
   besidePicture: number;
@@ -27,7 +26,7 @@ interface WaitingRoomProps {
 const GRACE = 300_000;
 
 export function WaitingRoom(props: WaitingRoomProps) {
-  const { appointment, isAnalysed, isConnected, connectedAt = 0, hadProvider, isLost, besidePicture } = props;
+  const { appointment, isAnalysed, isConnected, connectedAt = 0, isLost, besidePicture } = props;
   const [openedAt] = useState(Date.now);
   const start = Date.parse(appointment.startTime ?? '');
   const toStart = useSecondsLeft(start);
@@ -61,7 +60,7 @@ export function WaitingRoom(props: WaitingRoomProps) {
           isLeaving={report === 'running'}
           onLeave={() => void leave()}
         />
-        <WaitingHints reconnects={hadProvider} isAnalysed={isAnalysed} />
+        <WaitingHints reconnects={isLost} isAnalysed={isAnalysed} />
       </ScrollView>
     </View>
   );

@@ -75,7 +75,7 @@ export function WaitingStatus({ state, providerName = '', toStart, ofGrace, isLe
 const SCENE = [270, 180] as const;
 
 const Title = ({ text }: { text: string }) => (
-  <Text role="heading" aria-live="polite" face="serifProBold" size="TextH4" center>
+  <Text role="heading" aria-live="polite" face="serifProBold" size="TextH4" center style={styles.title}>
     {text}
   </Text>
 );
@@ -94,6 +94,7 @@ const TimeLeft = ({ seconds }: { seconds: number }) => (
 
 const styles = StyleSheet.create({
   status: { alignItems: 'center', gap: 8, paddingTop: 16, paddingBottom: 24 },
+  title: { maxWidth: 270 },
   note: { maxWidth: 330, marginBottom: 8 },
   time: { letterSpacing: 0, fontVariant: ['tabular-nums'] },
   wifi: { flexDirection: 'row', alignItems: 'center', gap: 12 },

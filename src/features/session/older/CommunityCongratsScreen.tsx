@@ -22,7 +22,7 @@ export function CommunityCongratsScreen({ route, navigation }: ScreenProps<Contr
         <Text role="heading" face="serifProBold" size="TextH3" center>
           Congrats! You've sent <Text color="successText">${route.params.amount}</Text> to the Orvanta Community.
         </Text>
-        <Text size="lead" color="mediumContrast" center>
+        <Text size="lead" color="mediumContrast" center style={styles.text}>
           100% of the money is used for clinical care.
         </Text>
         <Picture name="Appt-sent" size={176} style={styles.picture} />
@@ -33,5 +33,6 @@ export function CommunityCongratsScreen({ route, navigation }: ScreenProps<Contr
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  text: { maxWidth: 240 },
   picture: { marginTop: 24 },
 });

@@ -1,6 +1,7 @@
 // What a member does on the phone. Each journey begins with the app's start.
 import { faults } from './faults.ts';
 import { arrive, choose, open, press, screenNames, see, until, write } from './hand.ts';
+import { fire } from './native/modules.ts';
 import { askSandbox, type Sandbox, sandboxLink } from './native/network.ts';
 import { told } from './native/olderModules.ts';
 import type { Device } from './native/reactNative.ts';
@@ -142,6 +143,35 @@ export const journeys: Record<string, Journey> = {
       await see('Appointment request sent');
       await press('Go to chat');
       await arrive('tabView');
+    },
+  },
+
+  'keeps a video session': {
+    member: 'alex',
+    async walk() {
+      await see('You Have New Pending Connections');
+      await press('Continue');
+      await arrive('tabView');
+      await open('TelehealthSessionV2Screen');
+      await see('Welcome to Waiting Room');
+      const sessionId = 'session-join';
+      const connection = (connectionId: string) => ({ connectionId, data: 'Maya', creationTime: '' });
+      const provider = { sessionId, streamId: 'maya', connectionId: 'maya', connection: connection('maya') };
+      const happens = (event: string, data: object) => fire(`OpentokReactNative.${event}`, { sessionId, ...data });
+      happens('onSessionConnected', { connection: connection('alex') });
+      happens('onStreamCreated', provider);
+      await see('Maya Okafor');
+      await press('Microphone');
+
+      // The next attempt begins once the SDK has left the session.
+      happens('onSessionDisconnected', {});
+      await see('Connection lost.');
+      await new Promise((resolve) => setTimeout(resolve, 7500));
+      happens('onSessionConnected', { connection: connection('alex') });
+      happens('onStreamCreated', provider);
+      await press('End call');
+      await press('End Session');
+      await see('Rate your session');
     },
   },
 

@@ -3,7 +3,6 @@ import type { RouteName } from '../src/services/Screens.ts';
 
 const [reward, , , , plan] = kelvoTypes;
 
-/** What the screens get that can't do without it, from the demo member's world. */
 const appointment = {
   appointmentId: 'appointment-soon',
   participantId: 'maya',
@@ -19,6 +18,7 @@ const session = {
   name: 'Maya Okafor',
 };
 
+/** What the screens get that can't do without it, from the demo member's world. */
 export const screenParams: { [Name in RouteName]?: object } = {
   TelehealthSessionV2Screen: session,
   CompletedSessionScreen: session,

@@ -111,6 +111,21 @@ export const ShareContentComponent = lazy(async () => ({
 export const SupportInfoComponent = lazy(async () => ({
   default: (await import('./policies/infoPages')).SupportInfoComponent,
 }));
+export const TelehealthCompletedComponent = lazy(async () => ({
+  default: (await import('./session/TelehealthCompletedComponent')).TelehealthCompletedComponent,
+}));
+export const TelehealthComponentV2 = lazy(async () => ({
+  default: (await import('./session/TelehealthComponentV2')).TelehealthComponentV2,
+}));
+export const TelehealthPermissionComponent = lazy(async () => ({
+  default: (await import('./session/TelehealthPermissionComponent')).TelehealthPermissionComponent,
+}));
+export const TelehealthSessionComponent = lazy(async () => ({
+  default: (await import('./session/older/TelehealthSessionComponent')).TelehealthSessionComponent,
+}));
+export const TelehealthWaitingComponent = lazy(async () => ({
+  default: (await import('./session/older/TelehealthWaitingComponent')).TelehealthWaitingComponent,
+}));
 export const TopicDetailsListComponent = lazy(async () => ({
   default: (await import('./library/older/lists')).TopicDetailsListComponent,
 }));

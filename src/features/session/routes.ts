@@ -24,24 +24,24 @@ export interface SessionScreens {
 }
 
 export const sessionRoutes: RouteTable<SessionScreens> = {
-  TELEHEALTH_WELCOME: { load: async () => (await import('./TelehealthWelcomeScreen')).TelehealthWelcomeScreen },
+  TELEHEALTH_WELCOME: { load: async () => (await import('./screens')).TelehealthWelcomeScreen },
   TELE_SESSION_V2: {
-    load: async () => (await import('./TelehealthSessionV2Screen')).TelehealthSessionV2Screen,
+    load: async () => (await import('./screens')).TelehealthSessionV2Screen,
     locked: true,
   },
-  COMPLETED_SESSION: { load: async () => (await import('./CompletedSessionScreen')).CompletedSessionScreen },
-  PRIVATE_FEEDBACK_SCREEN: { load: async () => (await import('./PrivateFeedbackScreen')).PrivateFeedbackScreen },
-  SEND_FEEDBACK_SCREEN: { load: async () => (await import('./SendFeedbackScreen')).SendFeedbackScreen },
-  SESSION_REWARD_SCREEN: { load: async () => (await import('./SessionRewardScreen')).SessionRewardScreen },
-  QUIBLY_QUESTION_SCREEN: { load: async () => (await import('./QuiblyQuestionScreen')).QuiblyQuestionScreen },
-  PUBLIC_FEEDBACK_SCREEN: { load: async () => (await import('./older/PublicFeedbackScreen')).PublicFeedbackScreen },
+  COMPLETED_SESSION: { load: async () => (await import('./screens')).CompletedSessionScreen },
+  PRIVATE_FEEDBACK_SCREEN: { load: async () => (await import('./screens')).PrivateFeedbackScreen },
+  SEND_FEEDBACK_SCREEN: { load: async () => (await import('./screens')).SendFeedbackScreen },
+  SESSION_REWARD_SCREEN: { load: async () => (await import('./screens')).SessionRewardScreen },
+  QUIBLY_QUESTION_SCREEN: { load: async () => (await import('./screens')).QuiblyQuestionScreen },
+  PUBLIC_FEEDBACK_SCREEN: { load: async () => (await import('./screens')).PublicFeedbackScreen },
   POST_SESSION_CONTRIBUTION_SCREEN: {
-    load: async () => (await import('./older/PostSessionContributionScreen')).PostSessionContributionScreen,
+    load: async () => (await import('./screens')).PostSessionContributionScreen,
   },
   COMMUNITY_CONGRATS_SCREEN: {
-    load: async () => (await import('./older/CommunityCongratsScreen')).CommunityCongratsScreen,
+    load: async () => (await import('./screens')).CommunityCongratsScreen,
   },
-  WAITING_ROOM_SCREEN: { load: async () => (await import('./older/WaitingRoomScreen')).WaitingRoomScreen },
-  VIDEO_CALL: { load: async () => (await import('./older/VideoCallScreen')).VideoCallScreen, locked: true },
-  REWARD_POINTS_SCREEN: { load: async () => (await import('./older/RewardPointsScreen')).RewardPointsScreen },
+  WAITING_ROOM_SCREEN: { load: async () => (await import('./screens')).WaitingRoomScreen },
+  VIDEO_CALL: { load: async () => (await import('./screens')).VideoCallScreen, locked: true },
+  REWARD_POINTS_SCREEN: { load: async () => (await import('./screens')).RewardPointsScreen },
 };

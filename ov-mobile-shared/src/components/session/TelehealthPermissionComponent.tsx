@@ -44,7 +44,7 @@ const steps = {
 export function TelehealthPermissionComponent(props: TelehealthPermissionComponentProps) {
   const { step, isBlocked, request } = useSessionPermissions();
   const isShort = useWindowDimensions().height < 640;
-  if (!step) return <Page onBack={props.backClicked} isLoading />;
+  if (!step) return <Page onBack={props.backClicked} status="loading" />;
 
   const { picture, heading, text, button, testId } = steps[step];
   const press = () => {

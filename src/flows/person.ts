@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ConnectionType, Id, Key } from 'ov-mobile-shared/src/api/records';
+import type { ConnectionType, Id, Key, ServiceOffering } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { shareLinks } from '../links/shareLinks';
 import type { Outcome } from '../services/outcome';
@@ -91,17 +91,35 @@ export function usePerson(userId: Id | undefined) {
   };
 }
 
+/** How the member has come to a provider, where that was in the middle of a booking. */
+interface BookingWay {
+  /** False where a service came first. */
+  isProviderFlow?: boolean;
+  /** It can be booked on the provider's page. */
+  selectedService?: Partial<ServiceOffering>;
+}
+
+/** Opens the page of a provider or a matchmaker. */
+export function useOpenProvider() {
+  const navigation = useNavigation<Navigation>();
+  return (person: ProviderRef, { isProviderFlow = true, selectedService }: BookingWay = {}) => {
+    const { userId, name, profilePicture, type = 'PRACTITIONER', colorCode } = person;
+    const provider = { userId, name, profilePicture, avatar: profilePicture, type, colorCode };
+    if (type === 'MATCH_MAKER') navigation.navigate(Screens.MATCH_MAKER_DETAIL_SCREEN, { provider });
+    else navigation.navigate(Screens.PROVIDER_DETAIL_SCREEN, { provider, isProviderFlow, selectedService });
+  };
+}
+
 /** Opens the profile that fits what somebody is: a person's, a group's or a chatbot's. */
 export function useOpenProfile() {
   const navigation = useNavigation<Navigation>();
+  const openProvider = useOpenProvider();
   return (connection: Partial<Connection> & Pick<Connection, 'connectionId' | 'type'>) => {
     const { connectionId: userId, name, profilePicture, type, colorCode, lastModified } = connection;
-    const provider = { userId, name, profilePicture, avatar: profilePicture, type, colorCode };
     switch (type) {
       case 'PRACTITIONER':
-        return navigation.navigate(Screens.PROVIDER_DETAIL_SCREEN, { provider });
       case 'MATCH_MAKER':
-        return navigation.navigate(Screens.MATCH_MAKER_DETAIL_SCREEN, { provider });
+        return openProvider({ userId, name, profilePicture, type, colorCode });
       case 'PATIENT':
         return navigation.navigate(Screens.MEMBER_PROFILE_SCREEN, { userId, name, profilePicture, lastModified });
       case 'CHAT_GROUP':

@@ -32,7 +32,7 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
       const { userId: providerId, connectionId } = provider;
       const { id: serviceId } = service;
       const startTime = selectedSchedule.slot?.start;
-      if (!billing || !providerId || !serviceId || !startTime) return;
+      if (!billing || !providerId || !serviceId || !startTime || !navigation.isFocused()) return;
       if (!isInsured(billing))
         return openBooking({
           provider: { connectionId, userId: providerId },
@@ -45,7 +45,7 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
       AlertUtil.showSuccessMessage('Appointment requested successfully');
       fetchAppointmentsSilently();
       const target = { name: Screens.APPOINTMENT_SUBMITTED, params: { isRequest: true } };
-      openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
+      if (navigation.isFocused()) openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
     });
 
   return (

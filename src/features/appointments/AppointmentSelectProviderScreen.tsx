@@ -9,6 +9,7 @@ import { DEFAULT_STATES_OPTIONS } from 'ov-mobile-shared/src/constants/formLabel
 import { DEFAULT_AVATAR_COLOR } from 'ov-mobile-shared/src/constants/pictures';
 import { useState } from 'react';
 import { useBeginBooking } from '../../flows/booking';
+import { useOpenProvider } from '../../flows/person';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
@@ -19,8 +20,7 @@ import { anew } from './anew';
 import { type BookingFlowParams, recordOf } from './flow';
 import { leave } from './leave';
 import { toggled } from './serviceFilters';
-import { distinct, filterProviders, type ServiceProvider } from './services';
-import { useOpenProvider } from './useOpenProvider';
+import { distinct, filterProviders, offeredBy, type ServiceProvider } from './services';
 
 const useMember = connectConnections(({ connections, profile }) => ({
   state: profile.patient?.state,
@@ -33,7 +33,7 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
   const { isProviderFlow = false, selectedServiceProviders, selectedFilter, memberSelectedStates } = params;
   const { state, activeConnections, pastConnections } = useMember();
   const beginBooking = useBeginBooking();
-  const openProvider = useOpenProvider(navigation);
+  const openProvider = useOpenProvider();
   const isGiven = !isProviderFlow && selectedServiceProviders !== undefined;
   const { data, isLoading, isReloading, hasFailed, reload } = useScreenData<ServiceProvider[]>(
     async () => (isGiven ? selectedServiceProviders : ask(SchedulingService.listProviders)),
@@ -59,13 +59,22 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
     setStates(toggled(states, name));
     setPicked(undefined);
   };
+  const serviceOf = (provider: ServiceProvider) => {
+    const service = recordOf(params.selectedService);
+    return service && offeredBy(provider, service);
+  };
+  const openProfile = (provider: ServiceProvider) => {
+    const type = provider.matchmaker ? 'MATCH_MAKER' : 'PRACTITIONER';
+    const selectedService = serviceOf(provider);
+    openProvider({ ...provider, type, colorCode: colorOf(provider) }, { isProviderFlow, selectedService });
+  };
   const goOn = (provider: ServiceProvider) =>
     beginBooking(() => {
-      const service = recordOf(params.selectedService);
-      if (service)
+      const selectedService = serviceOf(provider);
+      if (selectedService)
         navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, {
           ...params,
-          selectedService: { ...service, id: provider.serviceId ?? service.id },
+          selectedService,
           selectedProvider: provider,
         });
       else navigation.navigate(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider: provider });
@@ -108,12 +117,7 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
         footer={
           picked && (
             <Pair>
-              <PrimaryButton
-                look="second"
-                text="Open profile"
-                iconName="info"
-                onPress={() => openProvider(picked, { ...params, isProviderFlow }, colorOf(picked))}
-              />
+              <PrimaryButton look="second" text="Open profile" iconName="info" onPress={() => openProfile(picked)} />
               <PrimaryButton look="main" text="Select provider" iconName="user" onPress={() => goOn(picked)} />
             </Pair>
           )

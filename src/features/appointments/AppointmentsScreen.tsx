@@ -10,6 +10,7 @@ import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import type { ShownAppointment } from '../../store/appointments/types';
+import { showSubmitted } from './leave';
 
 const useAppointments = connectAppointments(({ appointments, connections }) => ({
   appointments: appointments.appointments,
@@ -38,7 +39,7 @@ export function AppointmentsScreen({ navigation }: ScreenProps) {
       const patch = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
       if (!(await ask(() => AppointmentService.patchAppointment(appointmentId, patch)))) return;
       fetchAppointmentsSilently();
-      navigation.navigate(Screens.APPOINTMENT_SUBMITTED, { isRequest: false, appointment });
+      showSubmitted(navigation, { isRequest: false, appointment });
     }, appointmentId);
   };
 

@@ -9,27 +9,27 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { durationText } from 'ov-mobile-shared/src/services/times';
 import { StyleSheet, View } from 'react-native';
 import { useOpenBooking } from '../../flows/booking';
+import { useOpenProvider } from '../../flows/person';
 import type { ScreenProps } from '../../services/routing';
 import type { BookingFlowParams } from './flow';
 import { leave } from './leave';
 import { NothingToShow } from './NothingToShow';
-import type { ServiceProvider } from './services';
-import { useOpenProvider } from './useOpenProvider';
+import { offeredBy, type ServiceProvider } from './services';
 
 /** One service in full, and who offers it unless that is chosen already. */
 export function ApptSelectServiceByTypeDetailScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
   const { selectedItem, isProviderFlow = false } = route.params ?? {};
   const openBooking = useOpenBooking();
-  const openProvider = useOpenProvider(navigation);
+  const openProvider = useOpenProvider();
   if (!selectedItem) return <NothingToShow onBack={() => leave(navigation)} />;
   const { service } = selectedItem;
   const providers = (selectedItem.providers ?? []).filter(Boolean);
-  const chosen = isProviderFlow ? { connectionId: providers[0]?.connectionId } : undefined;
+  const chosen = isProviderFlow ? providers[0] : undefined;
 
   const entry = (provider: ServiceProvider) => (
     <Card
       key={`${provider.userId} ${provider.serviceId}`}
-      onPress={() => openProvider(provider, { isProviderFlow: false, selectedService: service })}
+      onPress={() => openProvider(provider, { isProviderFlow: false, selectedService: offeredBy(provider, service) })}
     >
       <Entry
         start={<Avatar user={provider} size={48} />}

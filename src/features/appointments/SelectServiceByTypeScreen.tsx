@@ -103,7 +103,10 @@ function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string
           picked && (
             <ScheduleButtons
               onLearnMore={() =>
-                navigation.navigate(Screens.APPT_SELECT_SERVICE_DETAIL_SCREEN, { selectedItem: picked })
+                navigation.navigate(Screens.APPT_SELECT_SERVICE_DETAIL_SCREEN, {
+                  selectedItem: picked,
+                  isProviderFlow: false,
+                })
               }
               onSchedule={schedule}
             />

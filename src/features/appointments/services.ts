@@ -20,6 +20,12 @@ export function mergeServices(services: readonly ServiceOffering[]): ServiceWith
   return [...byName.values()];
 }
 
+/** A service as this provider offers it: under his own id. */
+export const offeredBy = ({ serviceId }: ServiceProvider, service: Partial<ServiceOffering>) => ({
+  ...service,
+  id: serviceId ?? service.id,
+});
+
 /** At most so many minutes, dollars or stars; null is no limit. */
 export interface ServiceLimits {
   duration: number | null;

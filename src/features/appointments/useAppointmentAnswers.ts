@@ -1,14 +1,13 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useOpenBooking } from '../../flows/booking';
+import { type BookingOptions, useOpenBooking } from '../../flows/booking';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
-import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
-import { leave } from './leave';
+import { leave, showSubmitted } from './leave';
 
 const useLists = connectAppointments(() => ({}));
 const NOT_AVAILABLE = 'Service not available right now';
@@ -23,6 +22,10 @@ export function useAppointmentAnswers(navigation: Navigation) {
     const answer = await ask(() => AppointmentService.patchAppointment(appointmentId, body));
     if (answer) fetchAppointmentsSilently();
     return answer;
+  };
+
+  const pay = (about: BookingOptions) => {
+    if (navigation.isFocused()) openBooking({ ...about, returnScreenName: 'APPOINTMENTS_SCREEN' });
   };
 
   /** A refused one leaves the page too. */
@@ -49,12 +52,10 @@ export function useAppointmentAnswers(navigation: Navigation) {
       if (!services?.some(({ id }) => id === serviceId)) return AlertUtil.showErrorMessage(NOT_AVAILABLE);
       if (!prePayment) {
         const start = new Date(startTime).toISOString();
-        const returnScreenName = 'APPOINTMENTS_SCREEN';
-        return openBooking({ provider, serviceId, startTime: start, appointmentId, returnScreenName });
+        return pay({ provider, serviceId, startTime: start, appointmentId });
       }
       const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-      if (await patch(appointmentId, acceptance))
-        navigation.navigate(Screens.APPOINTMENT_SUBMITTED, { isRequest: false, appointment });
+      if (await patch(appointmentId, acceptance)) showSubmitted(navigation, { isRequest: false, appointment });
     });
 
   /** For a copy with another service or time. */
@@ -67,18 +68,12 @@ export function useAppointmentAnswers(navigation: Navigation) {
         // Without the list the page asks for the provider itself.
         const providers = await ask(SchedulingService.listProviders);
         const provider = providers?.find(({ userId }) => userId === participantId);
-        return openBooking({
-          provider,
-          serviceId,
-          startTime,
-          appointmentId,
-          returnScreenName: 'APPOINTMENTS_SCREEN',
-        });
+        return pay({ provider, serviceId, startTime, appointmentId });
       }
       const wish = { serviceId, startTime, paymentDetails: prePayment };
       if (!(await patch(appointmentId, { action: 'REQUEST_CHANGES', appointmentRequestDto: wish }))) return;
       onSent();
-      navigation.navigate(Screens.APPOINTMENT_SUBMITTED, { isRequest: true });
+      showSubmitted(navigation, { isRequest: true });
     });
 
   return { isBusy: busyWith !== undefined, cancel, confirm, requestChanges };

@@ -9,6 +9,7 @@ import { StarRow } from 'ov-mobile-shared/src/components/marks/StarRow';
 import type { ReactNode } from 'react';
 import { useBeginBooking, useOpenBooking } from '../../../flows/booking';
 import { useOpenLiveChat } from '../../../flows/liveChat';
+import { useOpenProvider } from '../../../flows/person';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { joinedChatbots } from '../../../store/connections/chatbots';
@@ -19,7 +20,6 @@ import { mediaPicture } from '../parts/pictures';
 import { OfferedService } from './OfferedService';
 import { bookableProviders, markedArticles } from './sections';
 import { useArticles } from './useArticles';
-import { useOpenProvider } from './useOpenProvider';
 
 // Each reads what it shows, and is drawn anew for nothing else.
 

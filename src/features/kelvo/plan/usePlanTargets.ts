@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { loadEntry, toTopicItem } from 'ov-mobile-shared/src/library/content';
 import { useRef } from 'react';
+import { useOpenProvider } from '../../../flows/person';
 import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { Navigation } from '../../../services/routing';
@@ -10,7 +11,6 @@ import { connectConnections } from '../../../store/connections/connector';
 import type { PlanItemContext } from '../parts/PlanItemCard';
 import { categoryOf, metaOf } from './categories';
 import { type PlanItemTarget, type TargetTable, targetOf } from './targets';
-import { useOpenProvider } from './useOpenProvider';
 
 const useThings = connectConnections(({ appointments, connections }) => ({
   services: appointments.allServices,
@@ -54,7 +54,7 @@ export function usePlanTargets(): (item: PlanItemContext) => PlanItemTarget | un
       (profile) => {
         if (!profile) return chooseProvider();
         const { providerId: userId, fullName: name, profileImage: profilePicture, colorCode, matchmaker } = profile;
-        openProvider({ userId, name, profilePicture, colorCode }, matchmaker);
+        openProvider({ userId, name, profilePicture, colorCode, type: matchmaker ? 'MATCH_MAKER' : 'PRACTITIONER' });
       },
     );
   };

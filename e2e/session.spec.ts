@@ -166,6 +166,23 @@ test('says when the connection is lost, and brings the provider back', async ({ 
   await expect(provider).toBeHidden();
   await page.clock.runFor(10_000);
   await expect(provider).toBeVisible();
+
+  await button(page, 'End call').click();
+  await button(page, 'I will be Back').click();
+  await expect(page.getByRole('textbox', { name: 'Message Maya Okafor' })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('knows beneath another screen that the provider has ended the session', async ({ page, world }) => {
+  await enter(page, world);
+  await openSession(page, 'end');
+  await openScreen(page, 'Support');
+  await expect(button(page, 'Call us')).toBeVisible();
+  await page.clock.runFor(31_000);
+  await expect(button(page, 'Call us')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(heading(page, 'Rate your session')).toBeVisible();
 });
 
 for (const instantAppointment of [true, false])

@@ -35,6 +35,6 @@ export function showIncomingAlert(session: IncomingSession) {
 
 export async function navigateToTelehealth({ from, sessionId, sessionToken }: IncomingSession) {
   const screen = (await isTelehealthConfigured()) ? Screens.VIDEO_CALL : Screens.TELEHEALTH_WELCOME;
-  const provider = { name: from.name, userId: from.userId };
-  NavigationService.navigateTo(screen, { provider, sessionId, token: sessionToken });
+  const appointment = { participantId: from.userId, participantName: from.name };
+  NavigationService.navigateTo(screen, { appointment, sessionId, token: sessionToken });
 }

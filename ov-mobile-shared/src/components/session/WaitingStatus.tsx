@@ -94,7 +94,7 @@ const TimeLeft = ({ seconds }: { seconds: number }) => (
 
 const styles = StyleSheet.create({
   status: { alignItems: 'center', gap: 8, paddingTop: 16, paddingBottom: 24 },
-  title: { maxWidth: 270 },
+  title: { maxWidth: 290 },
   note: { maxWidth: 330, marginBottom: 8 },
   time: { letterSpacing: 0, fontVariant: ['tabular-nums'] },
   wifi: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -1,5 +1,14 @@
 import type { RouteTable } from '../../services/routing';
+import type { CardScreenParams, PayStepParams } from './payStep';
 
-export type PaymentsScreens = object;
+export interface PaymentsScreens {
+  ADD_PAYMENT_METHOD_AND_PAY_SCREEN: PayStepParams | undefined;
+  PAYMENT_SCREEN: CardScreenParams | undefined;
+}
 
-export const paymentsRoutes: RouteTable<PaymentsScreens> = {};
+export const paymentsRoutes: RouteTable<PaymentsScreens> = {
+  ADD_PAYMENT_METHOD_AND_PAY_SCREEN: {
+    load: async () => (await import('./AddPaymentMethodAndPayScreen')).AddPaymentMethodAndPayScreen,
+  },
+  PAYMENT_SCREEN: { load: async () => (await import('./PaymentCardScreen')).PaymentCardScreen },
+};

@@ -11,3 +11,5 @@ export const WALLET_FETCH_FAILED = 'wallet/FETCH_FAILED';
 export const WALLET_TOPUP_REQUESTED = 'wallet/TOPUP_REQUESTED';
 export const WALLET_TOPUP_SUCCESSFULL = 'wallet/TOPUP_SUCCESSFUL';
 export const WALLET_TOPUP_FAILED = 'wallet/TOPUP_FAILED';
+export const PAYMENT_SENT = 'payment/SENT';
+export const PAYMENT_ANSWERED = 'payment/ANSWERED';

@@ -4,6 +4,8 @@ import {
   FETCH_CARDS_LIST,
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
+  PAYMENT_ANSWERED,
+  PAYMENT_SENT,
   WALLET_TOPUP_REQUESTED,
 } from './actionTypes';
 
@@ -13,4 +15,6 @@ export const paymentActionCreators = {
   fetchWallet: asker(FETCH_WALLET),
   topupWallet: creator(WALLET_TOPUP_REQUESTED),
   fetchWalletSilently: asker(FETCH_WALLET_SILENT),
+  paymentSent: creator(PAYMENT_SENT),
+  paymentAnswered: creator(PAYMENT_ANSWERED),
 };

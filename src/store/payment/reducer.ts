@@ -9,6 +9,8 @@ import {
   DELETE_CARD_SUCCESS,
   FETCH_CARDS_LIST,
   FETCH_WALLET,
+  PAYMENT_ANSWERED,
+  PAYMENT_SENT,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
   WALLET_TOPUP_FAILED,
@@ -23,6 +25,7 @@ const DEFAULT: PaymentState = {
   errorMsg: null,
   successMsg: null,
   wallet: { balance: 0, transactionHistory: [], isLoading: false },
+  unanswered: [],
   failed: {},
 };
 
@@ -69,6 +72,12 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
       };
     case WALLET_TOPUP_FAILED:
       return { ...state, wallet: { ...state.wallet, isLoading: false } };
+
+    case PAYMENT_SENT:
+    case PAYMENT_ANSWERED: {
+      const others = state.unanswered.filter((purpose) => purpose !== action.payload);
+      return { ...state, unanswered: action.type === PAYMENT_SENT ? [...others, action.payload] : others };
+    }
 
     default:
       return state;

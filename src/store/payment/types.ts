@@ -10,6 +10,8 @@ import type {
   FETCH_CARDS_LIST,
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
+  PAYMENT_ANSWERED,
+  PAYMENT_SENT,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
   WALLET_TOPUP_FAILED,
@@ -24,6 +26,8 @@ export interface PaymentState {
   errorMsg: string | null;
   successMsg: null;
   wallet: { balance: Money; transactionHistory: PaymentTransaction[]; isLoading: boolean };
+  /** What was paid for without an answer: the money may have gone, also when the app ended meanwhile. */
+  unanswered: string[];
   /** Whether the last load failed; what was never asked for has no entry. */
   failed: { [Loaded in 'cardsList' | 'wallet']?: boolean };
 }
@@ -42,4 +46,6 @@ export interface PaymentActions {
   [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: Body<'TOPUP_WALLET'> } };
   [WALLET_TOPUP_SUCCESSFULL]: object;
   [WALLET_TOPUP_FAILED]: object;
+  [PAYMENT_SENT]: { payload: string };
+  [PAYMENT_ANSWERED]: { payload: string };
 }

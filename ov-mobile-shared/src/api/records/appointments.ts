@@ -40,7 +40,7 @@ export interface PrePayment {
 /** How a request is paid, as the app names it. */
 export interface PaymentDetails {
   paymentMethod: 'Stripe' | 'Wallet' | 'PAYER' | 'INSURANCE';
-  amountPaid?: Money;
+  amountPaid?: Money | string;
   chargeId?: string | null;
 }
 /** Evaluation, Medication, Care Navigation, Coaching and Therapy have a picture. */

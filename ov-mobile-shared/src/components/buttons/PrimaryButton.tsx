@@ -33,12 +33,13 @@ export type PrimaryButtonProps = {
   size?: number;
   color?: Color;
   arrowIcon?: boolean;
+  capitals?: boolean;
   testId?: string;
 } & (Glyph<'iconName'> | { iconName?: undefined; type?: undefined });
 
 export function PrimaryButton(props: PrimaryButtonProps) {
   const { text, look, inCard = false, onPress, disabled = false, isLoading = false, isOn, testId } = props;
-  const { bgColor, textColor, iconName, type, size, color, arrowIcon = false } = props;
+  const { bgColor, textColor, iconName, type, size, color, arrowIcon = false, capitals } = props;
   const { ground, ink: inkOfLook, edge }: Look = looks[look ?? 'main'];
   const ink = disabled ? 'primaryText' : (textColor ?? inkOfLook);
   const isInRow = !!look || inCard;
@@ -72,7 +73,15 @@ export function PrimaryButton(props: PrimaryButtonProps) {
               <Icon {...glyph(iconName, type)} size={size ?? (isInRow ? 22 : 24)} color={color ?? ink} />
             </View>
           )}
-          <Text style={[buttonStyles.buttonText, isInRow && styles.besideIcon, inCard && styles.close]} color={ink}>
+          <Text
+            style={[
+              buttonStyles.buttonText,
+              isInRow && styles.besideIcon,
+              inCard && styles.close,
+              capitals && styles.capitals,
+            ]}
+            color={ink}
+          >
             {text}
           </Text>
           {arrowIcon && (
@@ -96,6 +105,7 @@ const styles = StyleSheet.create({
   // Two of them fit beside each other.
   inCard: { gap: 6, paddingHorizontal: 6 },
   close: { letterSpacing: 0.1 },
+  capitals: { textTransform: 'uppercase' },
 });
 
 export const buttonStyles = responsive(

@@ -1,0 +1,48 @@
+import type { Id, Money, SavedCard } from 'ov-mobile-shared/src/api/records';
+import { SideScroll } from 'ov-mobile-shared/src/components/cards/SideScroll';
+import { Pick } from 'ov-mobile-shared/src/components/choices/Pick';
+import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
+import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { cardPicture } from 'ov-mobile-shared/src/components/rows/CardViewItem';
+import { StyleSheet, View } from 'react-native';
+
+export const WALLET = 'wallet';
+export const NEW_CARD = 'new_card';
+
+/** A saved card's id, `WALLET` or `NEW_CARD`. */
+export type WayToPay = Id;
+
+/** What is offered first: the first saved card, else a new one. */
+export const firstWay = (cards: SavedCard[]): WayToPay => cards[0]?.cardId ?? NEW_CARD;
+
+interface WaysToPayProps {
+  cards: SavedCard[];
+  /** The wallet is offered with a balance. */
+  balance?: Money;
+  chosen: WayToPay | undefined;
+  onChoose: (way: WayToPay) => void;
+}
+
+/** The wallet, the saved cards and a new one, side by side. */
+export function WaysToPay({ cards, balance, chosen, onChoose }: WaysToPayProps) {
+  const way = (way: WayToPay) => ({ wide: true, isChosen: chosen === way, onPress: () => onChoose(way) });
+  return (
+    <SideScroll>
+      <View role="radiogroup" aria-label="Ways to pay" style={styles.row}>
+        {balance !== undefined && <Pick {...way(WALLET)} text="My wallet" title={`$${balance}`} />}
+        {cards.map(({ cardId, brand, last4 }) => (
+          <Pick
+            key={cardId}
+            {...way(cardId)}
+            text="Saved card"
+            title={last4}
+            sign={<Picture name={cardPicture(brand)} size={[28, 18]} />}
+          />
+        ))}
+        <Pick {...way(NEW_CARD)} text="New card" sign={<Icon name="plus" size={22} />} />
+      </View>
+    </SideScroll>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });

@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import type { GenericPayment, Id, PaymentDetails, SavedCard } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
+import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useState } from 'react';
+import type { CardFormData } from '../components/payment/CardInputUtilities';
+import { ask } from '../services/ask';
+import { STRIPE_ERROR } from '../services/constants/payments';
+import { failureOf, isUnsure } from '../services/outcome';
+import { PaymentService } from '../services/PaymentService';
+import type { Navigation } from '../services/routing';
+import { useTask } from '../services/useTask';
+import { connectPayment } from '../store/payment/connector';
+
+/** How much is paid, and for what. Amounts travel as the member typed them. */
+export type Payment = Pick<GenericPayment, 'amount' | 'paymentType' | 'reference' | 'metaData'>;
+
+const useStore = connectPayment(({ payment }) => ({ unanswered: payment.unanswered }));
+
+/** A sheet that closes has to be gone before the question can come: iOS shows one at a time. */
+const SHEET_CLOSES = 300;
+
+/**
+ * The one road from a typed card to the charge. While it is on its way the page shows its loader, and no way back
+ * leaves the screen. A charge without an answer may have gone through: before the next one for the same purpose, the
+ * member is asked. Everything that fails is told here, and gives nothing.
+ *
+ *     const { run, payByCard, isPaying, question } = usePayment();
+ *     const pay = () => run(async () => {
+ *       const paid = await payByCard(payment, cardId);
+ *       if (paid) navigation.goBack();
+ *     });
+ *     return <Page isLoading={isPaying}>…{question}</Page>;
+ */
+export function usePayment() {
+  const navigation = useNavigation<Navigation>();
+  const { unanswered, paymentSent, paymentAnswered, fetchWalletSilently, fetchCardsList } = useStore();
+  const { busyWith, run } = useTask();
+  const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
+  const isBusy = busyWith !== undefined;
+  useSystemBack(isBusy ? () => undefined : undefined);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
+
+  const askAgain = async () => {
+    await new Promise((resolve) => setTimeout(resolve, SHEET_CLOSES));
+    const isSure = await new Promise<boolean>((give) => setAnswer({ give }));
+    setAnswer(undefined);
+    return isSure;
+  };
+
+  /** Anything that takes money; `purpose` names what for. */
+  async function charge<Paid>(purpose: string, send: () => Promise<Reply<Paid>>): Promise<Paid | undefined> {
+    if (unanswered.includes(purpose) && !(await askAgain())) return;
+    paymentSent(purpose);
+    const reply = await send().catch((error: unknown) => void console.warn('A payment failed', error));
+    if (reply === undefined || isUnsure(reply)) fetchWalletSilently();
+    else paymentAnswered(purpose);
+    if (reply !== undefined && !isErrorReply(reply)) return reply;
+    AlertUtil.showErrorMessage(failureOf(reply, STRIPE_ERROR).message);
+  }
+  const purposeOf = ({ paymentType, reference }: Payment) => `${paymentType} ${reference}`;
+
+  return {
+    /** One thing at a time: a second press does nothing meanwhile. */
+    run,
+    isPaying: isBusy && !answer,
+    charge,
+
+    async payByCard({ metaData, ...payment }: Payment, paymentToken: Id): Promise<PaymentDetails | undefined> {
+      const paid = await charge(purposeOf(payment), () =>
+        PaymentService.deductGenericCardPayment({ ...payment, paymentToken }),
+      );
+      if (!paid) return;
+      fetchWalletSilently();
+      return { amountPaid: payment.amount, chargeId: paid.chargeId, paymentMethod: 'Stripe' };
+    },
+
+    async payByWallet(payment: Payment): Promise<PaymentDetails | undefined> {
+      const { amount, paymentType: type, reference } = payment;
+      const metaData = { type, amount, groupChannelUrl: reference };
+      const paid = await charge(purposeOf(payment), () =>
+        PaymentService.deductGenericWalletPayment({ metaData, ...payment }),
+      );
+      if (!paid) return;
+      fetchWalletSilently();
+      return { amountPaid: amount, chargeId: null, paymentMethod: 'Wallet' };
+    },
+
+    /** Turns what was typed into one of the member's cards. */
+    async saveCard(form: CardFormData): Promise<SavedCard | undefined> {
+      const token = await PaymentService.getStripeToken(form).catch(() => undefined);
+      if (!token || token.error) {
+        AlertUtil.showErrorMessage(token ? wordsOf(token.error.message) : STRIPE_ERROR);
+        return;
+      }
+      const card = await ask(() => PaymentService.addCard(token.id), STRIPE_ERROR);
+      if (!card) return;
+      fetchCardsList();
+      AlertUtil.showSuccessMessage('Card added successfully');
+      return card;
+    },
+
+    question: (
+      <ConfirmDialog
+        isOpen={!!answer}
+        title="Your last payment may have gone through. Pay again?"
+        confirmText="Pay again"
+        onConfirm={() => answer?.give(true)}
+        onCancel={() => answer?.give(false)}
+        isBad
+      />
+    ),
+  };
+}
+
+const wordsOf = (message: string) =>
+  message.includes('The card number is longer than the maximum supported length of 16.')
+    ? 'This is not a valid stripe card'
+    : message;

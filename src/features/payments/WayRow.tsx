@@ -19,7 +19,11 @@ export function WayRow({ name, note, isChosen, onPress }: WayRowProps) {
       <Text face="manropeBold" color={isChosen ? 'primaryText' : 'highContrast'} style={styles.name}>
         {name}
       </Text>
-      {note && <Text color="mediumContrast">{note}</Text>}
+      {note && (
+        <Text color="mediumContrast" style={styles.note}>
+          {note}
+        </Text>
+      )}
     </Press>
   );
 }
@@ -40,4 +44,5 @@ const styles = StyleSheet.create({
   radio: { width: 24, height: 24, borderWidth: 1, borderRadius: 12, borderColor: accents.controlEdge },
   on: { borderWidth: 7, borderColor: colors.mainBlue, backgroundColor: colors.white },
   name: { flexGrow: 1, flexShrink: 1 },
+  note: { flexShrink: 0 },
 });

@@ -129,6 +129,10 @@ export const things = {
   coaching: on(sky, nature.mountain),
   therapy: on(rose, objects.chair),
   'general-care': on(steel, objects.talk),
+
+  // contributions
+  flower: on(rose, nature.flower),
+  sprout: on(steel, nature.sprout),
 };
 
 /** Empty states and mishaps. Quibly moves in them. */

@@ -207,6 +207,9 @@ export const accents = {
   planBandFrom: '#0B7069',
   planTo: '#136A8A',
   trackOnNight: 'rgba(255, 255, 255, 0.28)',
+  sky: '#d9eafa',
+  callGround: '#999999',
+  nameOnPicture: 'rgba(17, 28, 36, 0.72)',
 } as const;
 
 /** A colour is given by its name; a value serves too, for colours that come as data. */

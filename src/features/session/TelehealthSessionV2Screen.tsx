@@ -3,6 +3,7 @@ import { TelehealthComponentV2 } from 'ov-mobile-shared/src/components/session/T
 import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { vanish } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
@@ -10,7 +11,6 @@ import { OPENTOK_APIKEY } from '../../services/constants/services';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectPayment } from '../../store/payment/connector';
-import { vanish } from './places';
 import { useSessionEnd } from './useSessionEnd';
 import { useStepOut } from './useStepOut';
 

@@ -3,7 +3,7 @@ import { ask } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
-import { leaveRating } from './places';
+import { leaveRating } from './leaveRating';
 import type { FeedbackParams } from './review';
 
 const useStore = connectAppointments(() => ({}));

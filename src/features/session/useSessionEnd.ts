@@ -1,11 +1,11 @@
 import { useRef } from 'react';
+import { giveWayTo } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
-import { giveWayTo } from './places';
 
 const useStore = connectAppointments(() => ({}));
 

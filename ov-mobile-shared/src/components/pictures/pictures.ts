@@ -100,6 +100,10 @@ export const pictures = {
   webcam: require('../../assets/pictures/webcam.svg'),
   'Appt-sent': require('../../assets/pictures/sent.svg'),
 
+  // contributions
+  flower: require('../../assets/pictures/flower.svg'),
+  sprout: require('../../assets/pictures/sprout.svg'),
+
   // prizes
   prize: require('../../assets/pictures/prize.svg'),
 

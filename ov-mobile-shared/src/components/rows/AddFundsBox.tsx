@@ -42,6 +42,7 @@ export function AddFundsBox(props: AddFundsBoxProps) {
     if (fundAmount === '') setCustomAmount(1);
   };
   const canDecrease = Number(fundAmount) - 1 > 0;
+  const canIncrease = Number(fundAmount) + 1 <= MOST;
 
   return (
     <View style={styles.column}>
@@ -63,7 +64,7 @@ export function AddFundsBox(props: AddFundsBoxProps) {
             style={[styles.amount, styles.input, { width: 26 * Math.max(1, text.length) + 8 }]}
           />
         </View>
-        <Step icon="plus" label="More" onPress={incrementAmount} />
+        <Step icon="plus" label="More" disabled={!canIncrease} onPress={incrementAmount} />
       </View>
     </View>
   );

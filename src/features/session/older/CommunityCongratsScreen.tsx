@@ -1,8 +1,6 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
-import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
-import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { StyleSheet, View } from 'react-native';
+import { MoneySent } from 'ov-mobile-shared/src/components/prize/MoneySent';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import type { ContributionParams } from './contribution';
@@ -18,21 +16,7 @@ export function CommunityCongratsScreen({ route, navigation }: ScreenProps<Contr
         />
       }
     >
-      <View style={styles.page}>
-        <Text role="heading" face="serifProBold" size="TextH3" center>
-          Congrats! You've sent <Text color="successText">${route.params.amount}</Text> to the Orvanta Community.
-        </Text>
-        <Text size="lead" color="mediumContrast" center style={styles.text}>
-          100% of the money is used for clinical care.
-        </Text>
-        <Picture name="Appt-sent" size={176} style={styles.picture} />
-      </View>
+      <MoneySent amount={route.params.amount} to="Orvanta Community" />
     </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
-  text: { maxWidth: 240 },
-  picture: { marginTop: 24 },
-});

@@ -5,11 +5,11 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { giveWayTo } from '../../../flows/places';
 import { AppointmentService } from '../../../services/AppointmentService';
 import { ask } from '../../../services/ask';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
-import { giveWayTo } from '../places';
 import { type ContributionParams, goOnToFeedback } from './contribution';
 import { StepSegments } from './StepSegments';
 

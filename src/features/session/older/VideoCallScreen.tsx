@@ -3,11 +3,11 @@ import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { giveWayTo, vanish } from '../../../flows/places';
 import type { TelesessionDetails } from '../../../flows/session';
 import { OPENTOK_APIKEY } from '../../../services/constants/services';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
-import { giveWayTo, vanish } from '../places';
 import { useStepOut } from '../useStepOut';
 import { useTelesession } from './useTelesession';
 

@@ -4,12 +4,12 @@ import { useSocketEvent } from 'ov-mobile-shared/src/components/session/older/te
 import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { giveWayTo } from '../../../flows/places';
 import type { TelesessionDetails } from '../../../flows/session';
 import { AppointmentService } from '../../../services/AppointmentService';
 import { ask } from '../../../services/ask';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
-import { giveWayTo } from '../places';
 import { useTelesession } from './useTelesession';
 
 export type WaitingRoomParams = TelesessionDetails & {

@@ -1,0 +1,23 @@
+import { GroupCallComponent, NOT_JOINED } from 'ov-mobile-shared/src/components/groups/GroupCallComponent';
+import { giveWayTo, vanish } from '../../flows/places';
+import { ask } from '../../services/ask';
+import { OPENTOK_APIKEY } from '../../services/constants/services';
+import { ProfileService } from '../../services/ProfileService';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { type CallParams, useCallPartner } from './callPartner';
+
+export function GroupCallScreen(props: ScreenProps<CallParams>) {
+  const connection = useCallPartner(props.route.params);
+  const { channelUrl, type, name, profilePicture } = connection;
+  return (
+    <GroupCallComponent
+      key={channelUrl}
+      group={{ channelUrl, name, avatar: profilePicture }}
+      apiKey={String(OPENTOK_APIKEY)}
+      startOrJoin={() => ask(() => ProfileService.startOrJoinGroupCall(channelUrl, type === 'CARE_TEAM'), NOT_JOINED)}
+      showDonations={() => giveWayTo(props, Screens.GROUP_DONATION_SCREEN, { connection })}
+      goBack={() => vanish(props)}
+    />
+  );
+}

@@ -1,0 +1,104 @@
+import { Pair } from 'ov-mobile-shared/src/components/buttons/Pair';
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
+import { NOT_JOINED } from 'ov-mobile-shared/src/components/groups/GroupCallComponent';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { Sky } from 'ov-mobile-shared/src/components/page/Sky';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useLines } from 'ov-mobile-shared/src/components/text/useLines';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
+import { StyleSheet, View } from 'react-native';
+import { ask } from '../../services/ask';
+import { ProfileService } from '../../services/ProfileService';
+import type { ScreenProps } from '../../services/routing';
+import { Screens } from '../../services/Screens';
+import { useScreenData } from '../../services/useScreenData';
+import { type CallParams, useCallPartner } from './callPartner';
+
+/** Stands before a group's call, for those who have rules to accept. */
+export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallParams>) {
+  const connection = useCallPartner(route.params);
+  const lines = useLines();
+
+  const goOn = async () => {
+    const screen = (await isTelehealthConfigured()) ? Screens.GROUP_CALL_SCREEN : Screens.TELEHEALTH_WELCOME;
+    if (navigation.isFocused()) navigation.replace(screen, { connection, groupCall: true });
+  };
+  /** Gives the rules, or nothing when it has gone on or back without them. */
+  const load = async () => {
+    if (connection.type === 'CARE_TEAM') return void goOn();
+    const group = await ask(
+      () => ProfileService.getGroupDetails(connection.channelUrl),
+      () => {
+        if (!navigation.isFocused()) return;
+        AlertUtil.showErrorMessage(NOT_JOINED);
+        navigation.goBack();
+      },
+    );
+    if (!group) return;
+    if (!group.isAdmin && group.rulesEnabled && group.groupRuleSettings) return group.groupRuleSettings;
+    void goOn();
+  };
+  const { data: settings } = useScreenData(load, connection.channelUrl);
+  if (!settings) return <Page status="loading" backdrop={<Sky />} onBack={navigation.goBack} />;
+
+  return (
+    <Page
+      backdrop={<Sky />}
+      onBack={navigation.goBack}
+      footer={
+        <Pair>
+          <View style={styles.no}>
+            <TextLink text="I don't agree" onPress={navigation.goBack} />
+          </View>
+          <PrimaryButton text="I Agree" onPress={() => void goOn()} />
+        </Pair>
+      }
+    >
+      <Text role="heading" face="serifProBold" size="TextH2" center>
+        {'Group\nSession Rules'}
+      </Text>
+      <Text size="lead" color="mediumContrast" center style={styles.description}>
+        {settings.description}
+      </Text>
+      <View role="list" style={styles.rules}>
+        {settings.rules.map(({ ruleId, description }, place) => (
+          <View key={ruleId} role="listitem">
+            <Card style={styles.rule}>
+              <View style={styles.words}>
+                <View style={styles.tile}>
+                  <Text face="manropeBold" size="TextH4" color="primaryText" maxFontSizeMultiplier={1.3}>
+                    {place + 1}
+                  </Text>
+                </View>
+                <Text numberOfLines={lines(2)} style={styles.text}>
+                  {description}
+                </Text>
+              </View>
+            </Card>
+          </View>
+        ))}
+      </View>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { maxWidth: 300, alignSelf: 'center', marginTop: 8, marginBottom: 24 },
+  rules: { gap: 12 },
+  rule: { minHeight: 80 },
+  words: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  tile: {
+    minWidth: 40,
+    minHeight: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: colors.primaryColorBG,
+  },
+  text: { flex: 1 },
+  no: { minHeight: 64, justifyContent: 'center' },
+});

@@ -1,0 +1,37 @@
+import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ask, type Failure } from '../../../services/ask';
+import { ProfileService } from '../../../services/ProfileService';
+import { connectPayment } from '../../../store/payment/connector';
+
+const usePayment = connectPayment(() => ({}));
+
+/** Whoever runs a group is not asked to give to it. */
+const takesDonations = ({ isAdmin, donationsEnabled, groupDonationSettings }: GroupDetails) =>
+  !isAdmin && donationsEnabled && !!groupDonationSettings;
+
+/** It is about a gift: only what the back end itself says is worth a word. */
+const tell = (failure: Failure) => {
+  if (failure.kind === 'noAnswer' || failure.errorCode) AlertUtil.showErrorMessage(failure.message);
+};
+
+/**
+ * Whether the member may be asked to give. About a group that shows only with its record: `leave` runs
+ * when it takes nothing from this member. Wallet and cards are loaded meanwhile.
+ */
+export function useDonationCheck(channelUrl: Id | undefined, leave: () => void) {
+  const { fetchWalletSilently, fetchCardsList } = usePayment();
+  const [isOpen, setIsOpen] = useState(!channelUrl);
+
+  const check = useEffectEvent(async () => {
+    fetchWalletSilently();
+    fetchCardsList();
+    if (!channelUrl) return;
+    const group = await ask(() => ProfileService.getGroupDetails(channelUrl), tell);
+    if (group && takesDonations(group)) setIsOpen(true);
+    else leave();
+  });
+  useEffect(() => void check(), []);
+  return isOpen;
+}

@@ -1,0 +1,23 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+import type { AppParams, Navigation } from '../services/routing';
+import { Screens } from '../services/Screens';
+
+type Open = { navigation: Navigation; route: { key: string } };
+
+/** Puts a screen in the place of this one, also while others lie over it. */
+export function giveWayTo<Name extends keyof AppParams>(
+  { navigation, route }: Open,
+  name: Name,
+  params?: AppParams[Name],
+) {
+  navigation.dispatch((state) => ({ ...StackActions.replace(name, params), source: route.key, target: state.key }));
+}
+
+/** Takes this screen away, wherever it lies. */
+export function vanish({ navigation, route }: Open) {
+  navigation.dispatch((state) =>
+    state.routes.length > 1
+      ? { ...StackActions.pop(), source: route.key, target: state.key }
+      : CommonActions.reset({ index: 0, routes: [{ name: Screens.TAB_VIEW }] }),
+  );
+}

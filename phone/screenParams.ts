@@ -18,6 +18,8 @@ const session = {
   name: 'Maya Okafor',
 };
 
+const group = { channelUrl: 'group-sober-sundays', name: 'Sober Sundays' };
+
 /** What the screens get that can't do without it, from the demo member's world. */
 export const screenParams: { [Name in RouteName]?: object } = {
   TelehealthSessionV2Screen: session,
@@ -61,4 +63,13 @@ export const screenParams: { [Name in RouteName]?: object } = {
   KelvoQuestionsScreen: { kelvoTypeData: reward },
   KelvoRewardPointScreen: { kelvoTypeData: reward },
   KelvoPlanOnboardingScreen: { kelvoTypeData: plan },
+  GroupDetailScreen: group,
+  NewGroupDetailsScreen: group,
+  GroupRulesAcceptScreen: { connection: group },
+  GroupCallScreen: { connection: group },
+  GroupDonationScreen: { connection: group },
+  GroupContributionScreen: { groupInfo: group },
+  GroupRewardPointsScreen: { groupInfo: group },
+  GroupPayItForwardScreen: { customAmount: 2 },
+  onBoardingContributionScreen: {},
 };

@@ -7,7 +7,7 @@ import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 interface MonthlyDrawerProps {
   isOpen: boolean;
@@ -25,6 +25,7 @@ const TITLE = 'Contribute Monthly to the Orvanta community';
 export function MonthlyDrawer({ isOpen, onClosed, amount: current = 10, contribute, pause }: MonthlyDrawerProps) {
   const [chosen, setChosen] = useState<Money | ''>();
   const amount = chosen ?? current;
+  const size = useWindowDimensions().height < 640 ? 64 : 120;
   const close = () => {
     setChosen(undefined);
     onClosed();
@@ -49,8 +50,8 @@ export function MonthlyDrawer({ isOpen, onClosed, amount: current = 10, contribu
         </>
       }
     >
-      <View style={styles.face}>
-        <Picture name="quibly-head" size={120} />
+      <View style={[styles.face, { borderRadius: size / 2 }]}>
+        <Picture name="quibly-head" size={size} />
       </View>
       <Text role="heading" face="manropeBold" size="TextH5" center style={styles.title}>
         {TITLE}
@@ -67,13 +68,6 @@ export function MonthlyDrawer({ isOpen, onClosed, amount: current = 10, contribu
 }
 
 const styles = StyleSheet.create({
-  face: {
-    width: 120,
-    height: 120,
-    alignSelf: 'center',
-    borderRadius: 60,
-    overflow: 'hidden',
-    backgroundColor: colors.primaryColorBG,
-  },
+  face: { alignSelf: 'center', overflow: 'hidden', backgroundColor: colors.primaryColorBG },
   title: { maxWidth: 260, alignSelf: 'center' },
 });

@@ -89,8 +89,6 @@ export const journeys: Record<string, Journey> = {
     member: 'alex',
     async walk({ platform, emit }) {
       await see('You Have New Pending Connections');
-      // There the list of messages asks a worklet for a number, and worklets don't run here.
-      if (platform === 'ios') return;
       await press('Continue');
       await arrive('tabView');
       await open('ChatBotActivity');
@@ -98,7 +96,8 @@ export const journeys: Record<string, Journey> = {
       await press('Skip to next');
       const question = 'Let’s begin simply: what did you have for breakfast?';
       await see(question);
-      emit('hardwareBackPress');
+      if (platform === 'ios') await press('Back');
+      else emit('hardwareBackPress');
       await press('Resume Chat');
       await write(question, 'Bread');
       await press('Continue');
@@ -110,7 +109,6 @@ export const journeys: Record<string, Journey> = {
     member: 'alex',
     async walk({ platform, emit }) {
       await see('You Have New Pending Connections');
-      if (platform === 'ios') return; // the list of messages again
       await press('Continue');
       await arrive('tabView');
       await open('chatContactList');
@@ -122,7 +120,8 @@ export const journeys: Record<string, Journey> = {
       await press('Send an Attachment');
       await press('Take a photo');
       await see(/I’ll have a good look at it/);
-      emit('hardwareBackPress');
+      if (platform === 'ios') await press('Back');
+      else emit('hardwareBackPress');
       await arrive('tabView');
     },
   },

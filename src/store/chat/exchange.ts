@@ -28,6 +28,8 @@ const RETRY_PAUSES = [2000, 5000, 10_000];
 export interface Conversation {
   contact: Connection;
   context: ConversationContext;
+  /** Is done when the back end has answered what it was told last. */
+  onTold: (done: Promise<unknown>) => void;
 }
 
 export const isReplyAwaited = () => select(({ chat }) => chat.replyAwaited);
@@ -43,11 +45,15 @@ export function* exchange(message: ChatbotMessageRecord, conversation: Conversat
 /** Sends an answer or an event as soon as there is a network, and shows what the chatbot says to it. */
 function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<Failure | undefined> {
   const { AlertUtil, ConversationService } = yield* outside();
-  const { contact, context } = conversation;
+  const { contact, context, onTold } = conversation;
   const meta = { contact };
   yield* online();
   yield* put({ type: CHAT_SEND_MESSAGE_IN_PROGRESS, payload: message, meta });
-  const reply = yield* ask(() => tell(ConversationService, message, context));
+  const reply = yield* ask(() => {
+    const answer = tell(ConversationService, message, context);
+    onTold(answer.catch(() => {}));
+    return answer;
+  });
   if (isErrorReply(reply)) {
     if (isUnsure(reply) && (yield* wasTaken(message, conversation))) {
       const newest = yield* select(({ chat }) => chat.chatMessages[0]);

@@ -285,6 +285,24 @@ test('a conversation that is left takes its open answers with it', async () => {
   expect(chat().contact).toBeNull();
 });
 
+test('a conversation that is opened again waits for the reply to what was said before, but not for ever', async () => {
+  const history = [teaOrCoffee];
+  const { say, reply, leave, open, texts, chat } = await start(history);
+  await say('Tea');
+  await leave();
+  await open();
+  expect(chat().conversationContext).toBeNull();
+  history.unshift(past('With milk?'), past('Tea', { from: 'alex', type: 'message' }));
+  await reply(block('With milk?'));
+  expect(texts()).toEqual(['With milk?', 'Tea', 'Tea or coffee?']);
+
+  await say('No');
+  await leave();
+  await open();
+  await later(15_000);
+  expect(texts()[0]).toBe('With milk?');
+});
+
 test('a conversation that can’t be opened or begun says so, and can be tried again', async () => {
   const { asked, reply, open, chat, toasts, getConversationHistory } = await start([]);
   await reply(refusal('Not now.'));

@@ -1,3 +1,4 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call, delay, fork, race } from 'typed-redux-saga';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
@@ -25,16 +26,19 @@ import { historyOf, loadEarlier, withArticle } from './history';
 
 /** From the arrival of a chatbot's message until it shows. */
 const THINKING = 1000;
+/** For the reply to what was said before a conversation was left. */
+const PATIENCE = 15_000;
 
 /** Holds the member's conversations with chatbots, one at a time: a new one ends the one before it. */
 export function* chatWorker(): Saga {
   let current: Connection | undefined;
+  const told: Told = new Map();
   yield* latestWins(CHAT_REQUEST_INITIALIZE, function* (request) {
     if (current) yield* put({ type: FETCH_BOT_PROGRESS, payload: current.connectionId });
     const { contact } = request.meta;
     current = contact;
     const { exit } = yield* race({
-      conversation: call(converse, request),
+      conversation: call(converse, request, told),
       failure: take(CHAT_INIT_FAILED),
       exit: call(exitOf, contact),
     });
@@ -43,6 +47,9 @@ export function* chatWorker(): Saga {
   });
 }
 
+/** By chatbot, what the back end was told last. Whoever leaves a conversation doesn't call back what was said in it. */
+type Told = Map<Id, Promise<unknown>>;
+
 /** The screen of an earlier conversation may close after the next one was opened. */
 function* exitOf(contact: Connection): Saga<ActionOf<typeof CHAT_EXIT>> {
   let exit = yield* take(CHAT_EXIT);
@@ -50,16 +57,19 @@ function* exitOf(contact: Connection): Saga<ActionOf<typeof CHAT_EXIT>> {
   return exit;
 }
 
-function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>): Saga {
+function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>, told: Told): Saga {
   const { contact } = meta;
   const { ConversationService } = yield* outside();
   yield* put({ type: CHAT_INITIALIZING, payload: {}, meta });
   const context = yield* ask(() => ConversationService.getChatToken(contact.connectionId));
   if (isErrorReply(context)) return yield* fail(context, contact);
+  // Before that the history ends with a question that is answered already: a second answer would go to the next one.
+  yield* race([call(() => told.get(contact.connectionId)), delay(PATIENCE)]);
   const history = yield* historyOf(contact, payload.watermark);
   if (isErrorReply(history)) return yield* fail(history, contact);
 
-  const conversation = { contact, context };
+  const onTold = (done: Promise<unknown>) => void told.set(contact.connectionId, done);
+  const conversation = { contact, context, onTold };
   const startsAnew = history.length === 0 || Boolean(payload.pendingAutoReply) || (yield* isToStart(contact));
   const wasLeft = !startsAnew && !contact.archived && history[0] && isInformation(history[0]);
   const shown = wasLeft ? [resumePrompt(contact), ...history] : history;

@@ -65,6 +65,7 @@ export const screenParams: { [Name in RouteName]?: object } = {
   KelvoPlanOnboardingScreen: { kelvoTypeData: plan },
   GroupDetailScreen: group,
   NewGroupDetailsScreen: group,
+  AddMembersScreen: { group: { name: 'Early Birds', file: null } },
   GroupRulesAcceptScreen: { connection: group },
   GroupCallScreen: { connection: group },
   GroupDonationScreen: { connection: group },

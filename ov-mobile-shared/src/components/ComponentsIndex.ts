@@ -20,6 +20,7 @@ export { CommonTextArea } from './fields/CommonTextArea';
 export { FloatingInputField } from './fields/FloatingInputField';
 export { SearchField } from './fields/SearchField';
 export { ToggleSwitch } from './fields/ToggleSwitch';
+export * from './groups/groupComponentsIndex';
 export { CommonSegmentHeader } from './headers/CommonSegmentHeader';
 export { ProgressBars } from './headers/ProgressBars';
 export { SectionHeading } from './headers/SectionHeading';

@@ -1,5 +1,6 @@
 import type { Id, Money } from 'ov-mobile-shared/src/api/records';
 import type { RouteTable } from '../../services/routing';
+import type { AddMembersParams } from './AddMembersScreen';
 import type { AllGroupsParams } from './AllGroupsScreen';
 import type { CallParams } from './callPartner';
 import type { GroupGiftParams } from './contributions/GroupContributionScreen';
@@ -13,6 +14,8 @@ export interface GroupsScreens {
   GROUP_ACTIVITY_SCREEN: undefined;
   GROUP_RULES_ACCEPT_SCREEN: CallParams;
   GROUP_CALL_SCREEN: CallParams;
+  CREATE_GROUP_SCREEN: undefined;
+  ADD_MEMBERS_SCREEN: AddMembersParams;
   // Contributions
   GROUP_DONATION_SCREEN: CallParams;
   GROUP_CONTRIBUTION_SCREEN: GroupGiftParams;
@@ -31,6 +34,8 @@ export const groupsRoutes: RouteTable<GroupsScreens> = {
   GROUP_ACTIVITY_SCREEN: { load: async () => (await import('./GroupActivityScreen')).GroupActivityScreen },
   GROUP_RULES_ACCEPT_SCREEN: { load: async () => (await import('./GroupRulesAcceptScreen')).GroupRulesAcceptScreen },
   GROUP_CALL_SCREEN: { load: async () => (await import('./GroupCallScreen')).GroupCallScreen, locked: true },
+  CREATE_GROUP_SCREEN: { load: async () => (await import('./CreateGroupScreen')).CreateGroupScreen },
+  ADD_MEMBERS_SCREEN: { load: async () => (await import('./AddMembersScreen')).AddMembersScreen },
   GROUP_DONATION_SCREEN: {
     load: async () => (await import('./contributions/GroupDonationScreen')).GroupDonationScreen,
   },

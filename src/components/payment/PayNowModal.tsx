@@ -8,6 +8,8 @@ import { NEW_CARD, WALLET, WaysToPay, type WayToPay } from './WaysToPay';
 interface PayNowModalProps {
   visible: boolean;
   onClose: () => void;
+  /** It has left the screen: another sheet can come. */
+  onGone?: () => void;
   amount: Money | string;
   /** Without it the wallet is not offered. */
   wallet?: { balance: Money };
@@ -19,7 +21,7 @@ interface PayNowModalProps {
 
 /** Lets a member choose how to pay. The owner closes it, and pays. */
 export function PayNowModal(props: PayNowModalProps) {
-  const { visible, onClose, amount, wallet, paymentCards, addCardSelected, payByWallet, payByCard } = props;
+  const { visible, onClose, onGone, amount, wallet, paymentCards, addCardSelected, payByWallet, payByCard } = props;
   const [picked, setPicked] = useState<WayToPay>();
   const balance = wallet && wallet.balance > 0 ? wallet.balance : undefined;
   const isEnough = balance !== undefined && balance >= Number(amount);
@@ -45,6 +47,7 @@ export function PayNowModal(props: PayNowModalProps) {
       title="Select payment method"
       isOpen={visible}
       onClosed={onClose}
+      onGone={onGone}
       footer={<PrimaryButton text={`Pay $${amount}`} disabled={!chosen} onPress={pay} />}
     >
       <WaysToPay cards={paymentCards} balance={balance} chosen={chosen} onChoose={choose} />

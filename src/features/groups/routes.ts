@@ -3,6 +3,7 @@ import type { RouteTable } from '../../services/routing';
 import type { AddMembersParams } from './AddMembersScreen';
 import type { AllGroupsParams } from './AllGroupsScreen';
 import type { CallParams } from './callPartner';
+import type { CommunityPaymentParams } from './contributions/CommunityPaymentScreen';
 import type { GroupGiftParams } from './contributions/GroupContributionScreen';
 import type { OfferParams } from './contributions/offer';
 import type { GroupDetailParams } from './GroupDetailScreen';
@@ -25,6 +26,8 @@ export interface GroupsScreens {
   NEW_CONTRIBUTION_DONE_SCREEN: undefined;
   ON_BOARDING_CONTRIBUTION_SCREEN: OfferParams;
   MY_CONTRIBUTION_SCREEN: undefined;
+  SUBSCRIPTION_REQUIRED_SCREEN: OfferParams | undefined;
+  COMMUNITY_PAYMENT_SCREEN: CommunityPaymentParams;
 }
 
 export const groupsRoutes: RouteTable<GroupsScreens> = {
@@ -59,5 +62,11 @@ export const groupsRoutes: RouteTable<GroupsScreens> = {
   },
   MY_CONTRIBUTION_SCREEN: {
     load: async () => (await import('./contributions/MyContributionScreen')).MyContributionScreen,
+  },
+  SUBSCRIPTION_REQUIRED_SCREEN: {
+    load: async () => (await import('./contributions/SubscriptionRequiredScreen')).SubscriptionRequiredScreen,
+  },
+  COMMUNITY_PAYMENT_SCREEN: {
+    load: async () => (await import('./contributions/CommunityPaymentScreen')).CommunityPaymentScreen,
   },
 };

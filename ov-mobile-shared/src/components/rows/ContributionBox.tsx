@@ -7,12 +7,12 @@ export function ContributionBox({ subAmount }: { subAmount: number | null }) {
   if (subAmount === null) return null;
   return (
     <View style={[common.card, styles.box]}>
-      <Text face="manropeBold" size="captionText" style={{ flexShrink: 1 }}>
+      <Text face="manropeBold" style={{ flexShrink: 1 }}>
         Your contribution
       </Text>
-      <Text face="manropeBold" center>
+      <Text face="manropeBold" size="TextH4" center>
         ${subAmount}
-        <Text face="manropeLight" size="captionText" color="lowContrast">
+        <Text face="manropeRegular" size="small" color="lowContrast">
           /month
         </Text>
       </Text>
@@ -27,8 +27,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 16,
-    marginTop: 24,
-    marginBottom: 32,
+    marginTop: 12,
+    marginBottom: 24,
     padding: 16,
   },
 });

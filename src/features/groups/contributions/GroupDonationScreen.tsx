@@ -3,6 +3,7 @@ import { AmountChooser } from 'ov-mobile-shared/src/components/choices/AmountCho
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
+import { isPayable } from '../../../components/payment/amounts';
 import { giveWayTo, vanish } from '../../../flows/places';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -23,7 +24,7 @@ export function GroupDonationScreen(props: ScreenProps<CallParams>) {
 
   const pay = () =>
     navigation.navigate(Screens.ADD_PAYMENT_METHOD_AND_PAY_SCREEN, {
-      amount: Number(amount),
+      amount,
       type: 'GROUP_DONATIONS',
       reference: channelUrl,
       onSuccess: () => giveWayTo(props, Screens.GROUP_CONTRIBUTION_SCREEN, { groupInfo: connection }),
@@ -31,7 +32,7 @@ export function GroupDonationScreen(props: ScreenProps<CallParams>) {
   return (
     <Page
       onBack={navigation.goBack}
-      footer={<PrimaryButton text="Continue" disabled={!(Number(amount) > 0)} onPress={pay} />}
+      footer={<PrimaryButton text="Continue" disabled={!isPayable(amount)} onPress={pay} />}
     >
       <Appeal
         picture="onBoarding-5"

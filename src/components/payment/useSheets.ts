@@ -1,0 +1,25 @@
+import { useRef, useState } from 'react';
+
+/**
+ * The sheets of a screen, of which one shows at a time: another one opens once the one before has left the screen.
+ *
+ *     const { open, close, sheet } = useSheets<'filter' | 'details'>();
+ *     return <BottomSheet {...sheet('filter')} …/>;
+ */
+export function useSheets<Name extends string>() {
+  const [shown, setShown] = useState<Name>();
+  const next = useRef<Name>(undefined);
+  const close = () => setShown(undefined);
+  const onGone = () => {
+    setShown(next.current);
+    next.current = undefined;
+  };
+  return {
+    open(name: Name) {
+      if (shown) next.current = name;
+      setShown(shown ? undefined : name);
+    },
+    close,
+    sheet: (name: Name) => ({ isOpen: shown === name, onClosed: close, onGone }),
+  };
+}

@@ -9,7 +9,7 @@ import { sourceOf } from 'ov-mobile-shared/src/components/pictures/pictures';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { USER_ACTIVITIES } from '../checkin/params';
@@ -30,6 +30,7 @@ export function KelvoAllActivitiesScreen({ navigation }: ScreenProps) {
   const next = useRef<ActivityScreen>(undefined);
   const shown = useKept(selected);
   const picture = mediaPicture(shown?.icon);
+  const size = useWindowDimensions().height < 640 ? 56 : 96;
 
   const select = (activity?: Option) => {
     setSelected(activity);
@@ -97,7 +98,9 @@ export function KelvoAllActivitiesScreen({ navigation }: ScreenProps) {
         }
       >
         <View style={styles.activity}>
-          {picture && <PlatformImage source={picture} fit="contain" style={styles.picture} />}
+          {picture && (
+            <PlatformImage source={picture} fit="contain" style={[styles.picture, { width: size, height: size }]} />
+          )}
           <Text role="heading" face="manropeBold" size="entryTitle" center>
             {shown?.name}
           </Text>
@@ -113,5 +116,5 @@ export function KelvoAllActivitiesScreen({ navigation }: ScreenProps) {
 const styles = StyleSheet.create({
   scene: { width: '100%', aspectRatio: 2, borderRadius: 12, marginBottom: 16 },
   activity: { alignItems: 'center', gap: 4, paddingBottom: 12 },
-  picture: { width: 96, height: 96, marginBottom: 12 },
+  picture: { marginBottom: 12 },
 });

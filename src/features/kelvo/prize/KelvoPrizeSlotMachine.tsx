@@ -15,6 +15,6 @@ export function useKelvoPrize() {
   });
 }
 
-export const KelvoPrizeSlotMachine = (draw: ReturnType<typeof useKelvoPrize>) => (
+export const KelvoPrizeSlotMachine = (draw: ReturnType<typeof useKelvoPrize> & { gift?: boolean }) => (
   <PrizeDraw {...draw} title="Let’s see your prize" text={'You’re doing great! \nHere is your prize.'} />
 );

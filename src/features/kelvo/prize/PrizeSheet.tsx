@@ -1,5 +1,6 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import { useWindowDimensions } from 'react-native';
 import type { SheetPlace } from '../parts/useSheets';
 import { KelvoPrizeSlotMachine, useKelvoPrize } from './KelvoPrizeSlotMachine';
 
@@ -8,6 +9,8 @@ type PrizeSheetProps = SheetPlace & { onContinue: () => void };
 /** The prize over another page. Opened again, it shows the same one: stay with it once it was opened. */
 export function PrizeSheet({ onContinue, ...place }: PrizeSheetProps) {
   const draw = useKelvoPrize();
+  // On a short screen the reels come first.
+  const hasRoom = useWindowDimensions().height >= 640;
   return (
     <BottomSheet
       {...place}
@@ -15,7 +18,7 @@ export function PrizeSheet({ onContinue, ...place }: PrizeSheetProps) {
       background="screenBG"
       footer={<PrimaryButton text="Continue" testId="Continue" onPress={onContinue} />}
     >
-      <KelvoPrizeSlotMachine {...draw} />
+      <KelvoPrizeSlotMachine {...draw} gift={hasRoom} />
     </BottomSheet>
   );
 }

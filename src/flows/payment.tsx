@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { Body } from 'ov-mobile-shared/src/api/contract';
 import type { GenericPayment, Id, PaymentDetails, SavedCard } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
@@ -8,7 +9,7 @@ import { useEffect, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
 import { ask } from '../services/ask';
 import { STRIPE_ERROR } from '../services/constants/payments';
-import { failureOf, isUnsure } from '../services/outcome';
+import { failureOf, isUnsure, type Outcome } from '../services/outcome';
 import { PaymentService } from '../services/PaymentService';
 import type { Navigation } from '../services/routing';
 import { useTask } from '../services/useTask';
@@ -21,6 +22,7 @@ const useStore = connectPayment(({ payment }) => ({ unanswered: payment.unanswer
 
 /** A sheet that closes has to be gone before the question can come: iOS shows one at a time. */
 const SHEET_CLOSES = 300;
+const TOP_UP = 'ADD_FUNDS';
 
 /**
  * The one road from a typed card to the charge. While it is on its way the page shows its loader, and no way back
@@ -36,14 +38,15 @@ const SHEET_CLOSES = 300;
  */
 export function usePayment() {
   const navigation = useNavigation<Navigation>();
-  const { unanswered, paymentSent, paymentAnswered, fetchWalletSilently, fetchCardsList } = useStore();
+  const { unanswered, paymentSent, paymentAnswered, topupWallet, fetchWalletSilently, fetchCardsList } = useStore();
   const { busyWith, run } = useTask();
   const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
   const isBusy = busyWith !== undefined;
   useSystemBack(isBusy ? () => undefined : undefined);
   useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
 
-  const askAgain = async () => {
+  const mayPay = async (purpose: string) => {
+    if (!unanswered.includes(purpose)) return true;
     await new Promise((resolve) => setTimeout(resolve, SHEET_CLOSES));
     const isSure = await new Promise<boolean>((give) => setAnswer({ give }));
     setAnswer(undefined);
@@ -52,7 +55,7 @@ export function usePayment() {
 
   /** Anything that takes money; `purpose` names what for. */
   async function charge<Paid>(purpose: string, send: () => Promise<Reply<Paid>>): Promise<Paid | undefined> {
-    if (unanswered.includes(purpose) && !(await askAgain())) return;
+    if (!(await mayPay(purpose))) return;
     paymentSent(purpose);
     const reply = await send().catch((error: unknown) => void console.warn('A payment failed', error));
     if (reply === undefined || isUnsure(reply)) fetchWalletSilently();
@@ -86,6 +89,15 @@ export function usePayment() {
       if (!paid) return;
       fetchWalletSilently();
       return { amountPaid: amount, chargeId: null, paymentMethod: 'Wallet' };
+    },
+
+    /** Pays into the wallet with a saved card. */
+    async topUp(request: Body<'TOPUP_WALLET'>): Promise<boolean> {
+      if (!(await mayPay(TOP_UP))) return false;
+      paymentSent(TOP_UP);
+      const { kind } = await new Promise<Outcome>((end) => topupWallet({ request }, end));
+      if (kind !== 'noAnswer') paymentAnswered(TOP_UP);
+      return kind === 'done';
     },
 
     /** Turns what was typed into one of the member's cards. */

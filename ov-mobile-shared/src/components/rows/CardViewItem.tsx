@@ -16,15 +16,14 @@ type CardViewItemProps = {
 };
 
 const PICTURES: Record<string, PictureName> = {
-  Visa: 'card-visa',
-  Mastercard: 'card-mastercard',
-  MasterCard: 'card-mastercard',
-  'American Express': 'card-american-express',
-  Discover: 'card-discover',
+  visa: 'card-visa',
+  mastercard: 'card-mastercard',
+  'american express': 'card-american-express',
+  discover: 'card-discover',
 };
 
 /** The picture for cards of this brand, and a neutral one for any other. */
-export const cardPicture = (brand: string): PictureName => PICTURES[brand] ?? 'card-other';
+export const cardPicture = (brand: string): PictureName => PICTURES[brand.toLowerCase()] ?? 'card-other';
 
 export function CardViewItem(props: CardViewItemProps) {
   const { brand, lastDigits, holderName, expiryDate, touchable = false, showCardDetails } = props;

@@ -1,0 +1,139 @@
+import type { PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
+import { AddCardButton } from 'ov-mobile-shared/src/components/buttons/AddCardButton';
+import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { BalanceTile } from 'ov-mobile-shared/src/components/cards/BalanceTile';
+import { SideScroll } from 'ov-mobile-shared/src/components/cards/SideScroll';
+import { PageTitle } from 'ov-mobile-shared/src/components/headers/PageTitle';
+import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
+import { Notice } from 'ov-mobile-shared/src/components/marks/Notice';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { CardViewItem } from 'ov-mobile-shared/src/components/rows/CardViewItem';
+import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AddPaymentCardModal } from '../../components/payment/AddPaymentCardModal';
+import { useSheets } from '../../components/payment/useSheets';
+import { usePayment } from '../../flows/payment';
+import type { ScreenProps } from '../../services/routing';
+import { connectPayment } from '../../store/payment/connector';
+import { TransactionList } from './TransactionList';
+import { FilterSheet, TransactionSheet } from './TransactionSheets';
+import { useTransactions } from './useTransactions';
+import { AddFundsSheet, cardTexts, SavedCardSheet } from './WalletSheets';
+
+const useWallet = connectPayment(({ payment: { cardsList, wallet, failed } }) => ({
+  cards: cardsList,
+  balance: wallet.balance,
+  isChanging: wallet.isLoading,
+  /** An amount that nobody has told yet is none. */
+  isKnown: failed.wallet === false || wallet.balance > 0,
+  hasFailed: failed.wallet === true,
+}));
+
+export function MyWalletScreen({ navigation }: ScreenProps) {
+  const { cards, balance, isChanging, isKnown, hasFailed, ...store } = useWallet();
+  const { fetchWalletSilently, fetchCardsList, deleteCard } = store;
+  const { run, topUp, saveCard, isPaying, question } = usePayment();
+  const { entries, filter, isLoading, reload, apply } = useTransactions();
+  const { open, close, sheet } = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
+  const [card, setCard] = useState<SavedCard>();
+  const [payment, setPayment] = useState<PaymentTransaction>();
+
+  useEffect(() => {
+    fetchWalletSilently();
+    fetchCardsList();
+  }, [fetchWalletSilently, fetchCardsList]);
+
+  const remove = () => {
+    close();
+    void run(() => new Promise((end) => (card ? deleteCard({ payload: card.cardId }, end) : end(undefined))));
+  };
+  const save: Parameters<typeof AddPaymentCardModal>[0]['onSubmit'] = async (form) => {
+    close();
+    let saved: SavedCard | undefined;
+    await run(async () => {
+      saved = await saveCard(form);
+    });
+    return saved;
+  };
+
+  const { onClosed, ...newCard } = sheet('new card');
+  return (
+    <Page
+      onBack={navigation.goBack}
+      right={<IconButton name="sliders" label="Filter" onPress={() => open('filter')} />}
+      isLoading={isPaying || isChanging}
+      status={isKnown ? undefined : hasFailed ? 'failed' : 'loading'}
+      onRetry={() => {
+        fetchWalletSilently();
+        fetchCardsList();
+      }}
+      footer={<PrimaryButton text="Add Funds" onPress={() => open('funds')} />}
+    >
+      <PageTitle tight title="My wallet" text={`${cards.length} payment option${cards.length === 1 ? '' : 's'}`} />
+      {balance === 0 && (
+        <View style={styles.notice}>
+          <Notice tone="waiting">Add funds to your account to pay for sessions</Notice>
+        </View>
+      )}
+      <View style={styles.purse}>
+        <SideScroll hasShadows>
+          <BalanceTile amount={`$${balance}`} text="Account balance" color={balance > 0 ? 'successText' : undefined} />
+          {cards.map((one) => (
+            <View key={one.cardId} style={styles.card}>
+              <CardViewItem
+                {...cardTexts(one)}
+                touchable
+                showCardDetails={() => {
+                  setCard(one);
+                  open('card');
+                }}
+              />
+            </View>
+          ))}
+          <AddCardButton onPress={() => open('new card')} />
+        </SideScroll>
+      </View>
+      {isLoading ? (
+        <ContentLoader numItems={4} />
+      ) : entries ? (
+        <TransactionList
+          entries={entries}
+          onPress={(entry) => {
+            setPayment(entry);
+            open('payment');
+          }}
+        />
+      ) : (
+        <FailedState onRetry={reload} />
+      )}
+
+      <AddFundsSheet
+        {...sheet('funds')}
+        balance={balance}
+        cards={cards}
+        onNewCard={() => open('new card')}
+        onAdd={(paymentToken, amount) => {
+          close();
+          void run(() => topUp({ paymentToken, amount }));
+        }}
+      />
+      <AddPaymentCardModal {...newCard} onClose={onClosed} onSubmit={save} />
+      <SavedCardSheet {...sheet('card')} card={card} onDelete={remove} />
+      <TransactionSheet {...sheet('payment')} entry={payment} />
+      <FilterSheet
+        {...sheet('filter')}
+        filter={filter}
+        count={entries?.length}
+        onFilter={(next) => {
+          close();
+          void apply(next);
+        }}
+      />
+      {question}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ notice: { marginTop: 20 }, purse: { marginTop: 16 }, card: { width: 327 } });

@@ -1,0 +1,54 @@
+import type { Day, PaymentTransaction } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useRef, useState } from 'react';
+import { ask } from '../../services/ask';
+import { PaymentService } from '../../services/PaymentService';
+
+/** One kind of payments ("" for all of them), or those of some days. Without either, everything. */
+export interface TransactionFilter {
+  category?: string;
+  from?: Day;
+  to?: Day;
+}
+
+/** What was paid: always what the filter says. After a failed load the former filter stands again. */
+export function useTransactions() {
+  const [shown, setShown] = useState<{ filter: TransactionFilter; entries: PaymentTransaction[] }>();
+  const [isLoading, setIsLoading] = useState(true);
+  const newest = useRef(0);
+
+  const [load] = useState(() => async (filter: TransactionFilter) => {
+    const mine = ++newest.current;
+    const { category = '', from = '', to = '' } = filter;
+    setIsLoading(true);
+    let isEmpty = false;
+    const page = await ask(
+      () => PaymentService.getPaymentHistory(category, from, to, 0),
+      (failure) => {
+        isEmpty = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
+        if (!isEmpty && mine === newest.current) AlertUtil.showErrorMessage(failure.message);
+      },
+    );
+    if (mine !== newest.current) return false;
+    setIsLoading(false);
+    if (!page && !isEmpty) return false;
+    setShown({ filter, entries: page?.paymentHistory ?? [] });
+    return true;
+  });
+
+  useEffect(() => {
+    void load({});
+    return () => void newest.current++;
+  }, [load]);
+
+  return {
+    /** Unknown until the first answer. */
+    entries: shown?.entries,
+    filter: shown?.filter ?? {},
+    isLoading,
+    reload: () => load(shown?.filter ?? {}),
+    async apply(filter: TransactionFilter) {
+      if (await load(filter)) AlertUtil.showSuccessMessage('Filter applied');
+    },
+  };
+}

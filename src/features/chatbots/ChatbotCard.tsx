@@ -30,7 +30,7 @@ export const ChatbotCard = memo(function ChatbotCard(props: ChatbotCardProps) {
           {tags.length > 0 && (
             <View style={styles.tags}>
               {tags.map((tag) => (
-                <Chip key={tag} text={tag} />
+                <Chip key={tag} text={tag} onTint={isChosen} />
               ))}
             </View>
           )}

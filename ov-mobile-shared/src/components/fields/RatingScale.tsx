@@ -12,23 +12,32 @@ type RatingScaleProps = {
   lowLabel?: string;
   highLabel?: string;
   onChange: (value: number) => void;
-  /** Between the value and the slider, where they have a page for themselves. */
-  gap?: number;
+  /** They have a page for themselves: the slider stands at its foot, near the thumb. */
+  isAlone?: boolean;
   /** Of the value, in points. */
   size?: number;
 };
 
 /** An answer between two words. */
-export function RatingScale({ label, min, max, value, lowLabel, highLabel, onChange, gap, size }: RatingScaleProps) {
+export function RatingScale({
+  label,
+  min,
+  max,
+  value,
+  lowLabel,
+  highLabel,
+  onChange,
+  isAlone,
+  size = 56,
+}: RatingScaleProps) {
   return (
-    <View style={{ gap }}>
+    <View style={isAlone && styles.apart}>
       <Text
         aria-hidden
         face="manropeExtraBold"
-        size="TextH1"
         color="secondaryIcon"
         center
-        style={!!size && { fontSize: size, lineHeight: size * 1.2, letterSpacing: 0 }}
+        style={{ fontSize: size, lineHeight: size * 1.2 }}
       >
         {value ?? '–'}
       </Text>
@@ -48,6 +57,7 @@ export function RatingScale({ label, min, max, value, lowLabel, highLabel, onCha
 }
 
 const styles = StyleSheet.create({
+  apart: { flexGrow: 1, justifyContent: 'space-between', gap: 8 },
   ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   end: { flexShrink: 1 },
 });

@@ -32,7 +32,7 @@ export function AnswerField(props: AnswerFieldProps) {
         lowLabel={scale?.lowLabel}
         highLabel={scale?.highLabel}
         onChange={(value) => onAnswer([value])}
-        gap={isAlone ? 32 : undefined}
+        isAlone={isAlone}
       />
     );
   const isSingle = type === 'single-select';

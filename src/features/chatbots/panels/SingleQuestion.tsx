@@ -41,15 +41,18 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
       }
       style={isTyped || isRated ? styles.middle : styles.top}
     >
-      {!isRated && <Speaker />}
-      <QuestionWords
-        question={question}
-        center={isTyped || isRated}
-        size={isRated ? 'TextH3' : 'TextH4'}
-        titleRef={titleRef}
-      />
-      {isRated && <Picture name="quibly" size={134} />}
-      {!isTyped && <View style={styles.field}>{field}</View>}
+      {isRated ? (
+        <View style={styles.aboveScale}>
+          <QuestionWords question={question} center size="TextH3" titleRef={titleRef} />
+          <Picture name="quibly" size={134} />
+        </View>
+      ) : (
+        <>
+          <Speaker />
+          <QuestionWords question={question} center={isTyped} titleRef={titleRef} />
+        </>
+      )}
+      {!isTyped && <View style={[styles.field, isRated && styles.scale]}>{field}</View>}
     </FullPage>
   );
 }
@@ -58,4 +61,6 @@ const styles = StyleSheet.create({
   top: { gap: 16, paddingTop: 8 },
   middle: { alignItems: 'center', justifyContent: 'center', gap: 16 },
   field: { alignSelf: 'stretch' },
+  aboveScale: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 24 },
+  scale: { flexGrow: 1 },
 });

@@ -24,6 +24,9 @@ const booking = async (page: Page) => {
 test('shows the three lists, and finds an appointment in all of them', async ({ page, world }) => {
   await enter(page, world, 'alex');
   await expect(card(page, 'Coaching session')).toContainText('Confirm');
+  await button(page, 'Book appointment').focus();
+  await page.keyboard.press('Tab'); // past the other tabs, which lie behind
+  await expect(page.getByRole('tab', { name: 'Appointments' })).toBeFocused();
   await segment(page, 'Current').click();
   await expect(card(page, 'Family conversation')).toContainText('Requested appointment');
   await segment(page, 'Past').click();

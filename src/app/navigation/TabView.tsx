@@ -1,6 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { useEffect, useEffectEvent } from 'react';
+import { type ReactElement, useEffect, useEffectEvent } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinkOffers } from '../../links/LinkOffers';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
@@ -34,6 +36,9 @@ const useMember = connectConnections(({ appointments, auth, connections, profile
   isOnline: auth.networkConnected,
 }));
 
+/** In a browser the other tabs lie behind the one that shows, where the keyboard would still find them. */
+const OneTab = ({ children }: { children: ReactElement }) => <Covered covered={!useIsFocused()}>{children}</Covered>;
+
 export function TabView() {
   const { memberId, hasConnections, hasFailed, isOnline, ...creators } = useMember();
   const load = useEffectEvent((missed: boolean) =>
@@ -59,6 +64,7 @@ export function TabView() {
     <>
       <Tab.Navigator
         initialRouteName={Screens.SERVICE_LIST_SCREEN}
+        screenLayout={OneTab}
         backBehavior="initialRoute"
         screenOptions={{
           headerShown: false,

@@ -80,6 +80,8 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
     )?.colorCode ?? DEFAULT_AVATAR_COLOR;
 
   const { title, kind } = nothing[segmentId];
+  const hasFailed = failures[segmentId];
+  const isLoading = loaders[segmentId] || (hasFailed && isRefreshing); // after "Retry" too
   return (
     <ListPage
       header={
@@ -126,7 +128,7 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
           />
         );
       }}
-      status={loaders[segmentId] ? 'loading' : failures[segmentId] ? 'failed' : undefined}
+      status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
       skeleton={<ContentLoader type="appt-v2" numItems={4} />}
       empty={
         <EmptyState

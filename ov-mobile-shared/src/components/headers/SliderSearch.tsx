@@ -151,8 +151,9 @@ function LeftControl({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingLeft: 12, paddingRight: 8 },
-  side: { flex: 1 },
-  title: { flex: 2 },
+  // Both as wide as the magnifier at least: the title stands in the middle, and has the rest.
+  side: { flexGrow: 1, flexShrink: 0, flexBasis: 50 },
+  title: { flexShrink: 1 },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   field: { flex: 1 },
   step: { fontSize: 12, lineHeight: 16, letterSpacing: 1, textTransform: 'uppercase' },

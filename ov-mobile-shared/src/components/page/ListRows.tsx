@@ -73,7 +73,7 @@ export function ListRows<Row>({
         ListFooterComponent={
           <>
             {hasRows && (end ?? (nextPage && <End nextPage={nextPage} onRetry={onNextPage} />))}
-            {!status && (
+            {(hasRows || !status) && (
               <View role={hasRows ? 'listitem' : undefined}>
                 <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />
               </View>

@@ -65,6 +65,15 @@ test('confirms what is paid, and leads to the payment of what is not', async ({ 
   await expect(page).toHaveURL('/AppointmentsScreen');
 });
 
+test('leaves members where they went while a confirmation was under way', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  await world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'delay', ms: 500 });
+  await card(page, 'Individual therapy').getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('tab', { name: 'Chats' }).click();
+  await expect(page.getByRole('alert').or(page.getByRole('status')).getByText('You are booked!')).toBeVisible();
+  await expect(page).toHaveURL('/chatContactList');
+});
+
 test('confirms a paid request from its notification without asking for money', async ({ page, world }) => {
   await enter(page, world, 'alex');
   await world.sandbox('/sandbox/event', {

@@ -64,7 +64,7 @@ export function TabView() {
     <>
       <Tab.Navigator
         initialRouteName={Screens.SERVICE_LIST_SCREEN}
-        screenLayout={OneTab}
+        screenLayout={({ children }) => <OneTab>{children}</OneTab>}
         backBehavior="initialRoute"
         screenOptions={{
           headerShown: false,

@@ -1,7 +1,7 @@
 import { kelvoTypes } from 'ov-mobile-shared/src/api/examples/kelvoProgramme.ts';
 import type { RouteName } from '../src/services/Screens.ts';
 
-const [reward, , , , plan] = kelvoTypes;
+const [reward, , , mindAndBody, plan] = kelvoTypes;
 
 const appointment = {
   appointmentId: 'appointment-soon',
@@ -63,6 +63,9 @@ export const screenParams: { [Name in RouteName]?: object } = {
   KelvoQuestionsScreen: { kelvoTypeData: reward },
   KelvoRewardPointScreen: { kelvoTypeData: reward },
   KelvoPlanOnboardingScreen: { kelvoTypeData: plan },
+  KelvoScheduleActivityScreen: { selectedActivity: 'Walking' },
+  KelvoCheckInActivityScreen: { selectedActivity: 'Walking' },
+  KelvoSundayCheckInQuestionsScreen: { kelvoTypeData: mindAndBody },
   GroupDetailScreen: group,
   NewGroupDetailsScreen: group,
   AddMembersScreen: { group: { name: 'Early Birds', file: null } },

@@ -53,6 +53,7 @@ function CheckIn({ route, navigation, activity }: ScreenProps<ActivityParams> & 
   };
 
   const press = (question: KelvoQuestion, { action }: KelvoButton) => {
+    if (isSent) return; // the sheet is closing
     const isOffer = question.kelvoMetaData.inputType === 'NO_INPUT';
     const isLast = isOffer || (hasPlan && reflection.index === questions.length - 2);
     if (!isLast) return reflection.pass(question);
@@ -60,10 +61,9 @@ function CheckIn({ route, navigation, activity }: ScreenProps<ActivityParams> & 
     reflection.send(async () => {
       if (!(await send(questions.slice(0, isOffer && !isDone ? 4 : 3)))) return;
       reflection.keep(question);
-      if (hasPlan) {
-        setIsSent(true);
-        sheets.show('plan');
-      } else if (navigation.isFocused()) {
+      setIsSent(true);
+      if (hasPlan) sheets.show('plan');
+      else if (navigation.isFocused()) {
         leave();
         if (isDone) updateCurrentIndex?.();
       }

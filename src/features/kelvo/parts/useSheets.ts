@@ -4,17 +4,22 @@ import { useRef, useState } from 'react';
 export function useSheets<Name extends string>(first?: Name) {
   const [open, setOpen] = useState(first);
   const standing = useRef(first);
+  const isClosing = useRef(false);
   const next = useRef<Name>(undefined);
 
-  const show = (name: Name) => {
-    if (standing.current) next.current = name;
-    else standing.current = name;
-    setOpen(next.current ? undefined : name);
-  };
-  const close = () => {
-    next.current = undefined;
+  const leaveFor = (name?: Name) => {
+    next.current = name;
+    isClosing.current = true;
     setOpen(undefined);
   };
+  const show = (name: Name) => {
+    if (standing.current === name && !isClosing.current) return;
+    if (standing.current) return leaveFor(name);
+    standing.current = name;
+    isClosing.current = false;
+    setOpen(name);
+  };
+  const close = () => leaveFor();
   const goOn = () => {
     const name = next.current;
     next.current = undefined;

@@ -1,0 +1,18 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useSheets } from './useSheets';
+
+test('the next sheet opens when the one before has gone, whatever else is tapped meanwhile', async () => {
+  const { result } = await renderHook(() => useSheets<'question' | 'token'>('question'));
+  const open = () => (['question', 'token'] as const).filter((name) => result.current.of(name).isOpen);
+  const tap = (name: 'question' | 'token') => act(async () => result.current.show(name));
+  await tap('token');
+  expect(open()).toEqual([]);
+  await tap('token');
+  await act(async () => result.current.of('question').onGone());
+  expect(open()).toEqual(['token']);
+  await tap('token');
+  expect(open()).toEqual(['token']);
+  await act(async () => result.current.close());
+  await act(async () => result.current.of('token').onGone());
+  expect(open()).toEqual([]);
+});

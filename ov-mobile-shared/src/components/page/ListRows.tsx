@@ -72,7 +72,8 @@ export function ListRows<Row>({
         ListEmptyComponent={<View style={styles.instead}>{isWaiting ? skeleton : instead}</View>}
         ListFooterComponent={
           <>
-            {hasRows && (end ?? (nextPage && <End nextPage={nextPage} onRetry={onNextPage} />))}
+            {hasRows && end && <View role="listitem">{end}</View>}
+            {hasRows && !end && nextPage && <End nextPage={nextPage} onRetry={onNextPage} />}
             {(hasRows || !status) && (
               <View role={hasRows ? 'listitem' : undefined}>
                 <RefreshButton isRefreshing={isRefreshing} onPress={onRefresh} />

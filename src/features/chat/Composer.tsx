@@ -1,7 +1,7 @@
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { ChatComposer } from 'ov-mobile-shared/src/components/chat/ChatComposer';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 interface ComposerProps {
@@ -12,10 +12,18 @@ interface ComposerProps {
   onAttach: () => void;
 }
 
+/** The second half of a double tap on "Send" meets the button that takes its place. */
+const DOUBLE_TAP = 500;
+
 /** Where the member writes. What is being typed is kept here, so that no message is drawn anew for a letter. */
 export function Composer({ name, canWrite, onSend, onAttach }: ComposerProps) {
   const [text, setText] = useState('');
+  const sentAt = useRef(0);
+  const attach = () => {
+    if (Date.now() - sentAt.current > DOUBLE_TAP) onAttach();
+  };
   const send = () => {
+    sentAt.current = Date.now();
     Keyboard.dismiss();
     setText('');
     if (text.trim()) onSend(text.trim());
@@ -28,7 +36,7 @@ export function Composer({ name, canWrite, onSend, onAttach }: ComposerProps) {
           <IconButton label="Send" name="send" size={20} color="white" disabled={!canWrite} onPress={send} />
         </View>
       ) : (
-        <IconButton label="Send an Attachment" name="plus" onPress={onAttach} />
+        <IconButton label="Send an Attachment" name="plus" onPress={attach} />
       )}
     </View>
   );

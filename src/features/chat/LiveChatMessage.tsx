@@ -33,7 +33,7 @@ export function LiveChatMessage({ message, sender, isOwn, openMedia, sendAgain }
       isOwn={isOwn}
       avatar={{ profilePicture: sender.picture }}
       name={sender.name}
-      text={type === 'file' && !kind ? 'Here is a file' : text}
+      text={type !== 'file' ? text : kind ? undefined : 'Here is a file'}
       time={createdAt}
       state={failed ? 'failed' : sending || fileMeta?.loading ? 'sending' : undefined}
       onRetry={() => sendAgain(message)}

@@ -1,6 +1,8 @@
 import type { Appointment } from 'ov-mobile-shared/src/api/records';
 import { CommonChatBanner } from 'ov-mobile-shared/src/components/chat/CommonChatBanner';
 import { Countdown } from 'ov-mobile-shared/src/components/marks/Countdown';
+import { useKeyboardOpen } from 'ov-mobile-shared/src/components/page/keyboard';
+import { useWindowDimensions } from 'react-native';
 import type { ChatPartner } from '../../flows/liveChat';
 
 interface ChatBannerProps {
@@ -13,12 +15,16 @@ interface ChatBannerProps {
 /** At most one: today's session, a running call, or where to turn in an emergency. */
 export function ChatBanner({ connection, appointment, onSession, onGroupCall }: ChatBannerProps) {
   const { type, groupCallActive } = connection;
+  const isWriting = useKeyboardOpen();
+  const { fontScale } = useWindowDimensions();
+  // Above a keyboard, large texts would leave no room for the messages.
+  const isShort = isWriting && fontScale > 1.2;
   if (appointment)
     return (
       <CommonChatBanner
         {...blue}
         mainText={<Countdown until={Date.parse(appointment.startTime)} text={untilSession} />}
-        subText="Go to the waiting room"
+        subText={isShort ? undefined : 'Go to the waiting room'}
         onPress={() => onSession(appointment)}
       />
     );
@@ -33,10 +39,12 @@ export function ChatBanner({ connection, appointment, onSession, onGroupCall }: 
       iconName="warning"
       iconColor="mainPink"
       mainText="If this is an emergency call 911"
-      subText="Orvanta is not an emergency service. Our providers typically respond within 24hrs."
+      subText={isShort ? undefined : NOT_FOR_EMERGENCIES}
     />
   );
 }
+
+const NOT_FOR_EMERGENCIES = 'Orvanta is not an emergency service. Our providers typically respond within 24hrs.';
 
 const blue = {
   gredientColor1: 'mainBlue',

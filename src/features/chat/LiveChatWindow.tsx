@@ -113,7 +113,11 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
           />
         )}
       </Covered>
-      {wasSeen && <ReadOut text={isFromOthers ? `${senderOf(newest).name}: ${newest.type === 'file' ? 'Attachment' : newest.text}` : ''} />}
+      {wasSeen && (
+        <ReadOut
+          text={isFromOthers ? `${senderOf(newest).name}: ${newest.type === 'file' ? 'Attachment' : newest.text}` : ''}
+        />
+      )}
       {isCovered && status !== undefined && (
         <ChatStatus
           text={isWaiting ? undefined : statusTexts[status]}

@@ -21,9 +21,11 @@ export function AboveKeyboard({ children }: { children: ReactNode }) {
   return <KeyboardStickyView offset={{ opened: bottom }}>{children}</KeyboardStickyView>;
 }
 
+export const useKeyboardOpen = () => useKeyboardState(({ isVisible }) => isVisible);
+
 /** The ground of what stands on the open keyboard: it then covers what scrolls. */
 export function KeyboardGround({ color }: { color: string }) {
-  const isOpen = useKeyboardState(({ isVisible }) => isVisible);
+  const isOpen = useKeyboardOpen();
   return isOpen && <View style={[StyleSheet.absoluteFill, { backgroundColor: color }]} />;
 }
 

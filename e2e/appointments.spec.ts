@@ -262,6 +262,9 @@ test('asks for an appointment at once for who is insured, with the reason', asyn
   await button(page, 'Add Reason for Appointment').click();
   await page.getByRole('textbox').fill('I sleep badly');
   await button(page, 'Add Message').click();
+  await page.getByRole('button', { name: / 20\d\d/ }).click(); // another time
+  await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').first().click();
+  await button(page, 'Next').click();
   const request = page.waitForRequest(
     (one) => one.method() === 'POST' && one.url().endsWith('/scheduling/appointment'),
   );

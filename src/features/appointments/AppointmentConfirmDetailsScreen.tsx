@@ -20,7 +20,7 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
   const { selectedProvider, selectedService, selectedSchedule = {} } = route.params ?? {};
   const provider = recordOf(selectedProvider) ?? {};
   const service = recordOf(selectedService) ?? {};
-  const [primaryConcern, setPrimaryConcern] = useState('');
+  const [primaryConcern, setPrimaryConcern] = useState(route.params?.primaryConcern ?? '');
   const { fetchAppointmentsSilently } = useLists();
   const beginBooking = useBeginBooking();
   const openBooking = useOpenBooking();
@@ -56,11 +56,11 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
       selectedSchedule={selectedSchedule}
       primaryConcern={primaryConcern}
       primaryConcernChanged={setPrimaryConcern}
-      changeUser={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_PROVIDER_SCREEN)}
+      changeUser={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_PROVIDER_SCREEN, { primaryConcern })}
       changeService={() =>
-        navigation.navigate(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider: provider })
+        navigation.navigate(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider: provider, primaryConcern })
       }
-      changeSchedule={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, {})}
+      changeSchedule={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, { primaryConcern })}
       navigateToNextScreen={() => beginBooking(book)}
       backClicked={() => leave(navigation)}
     />

@@ -64,6 +64,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
         selectedService,
         selectedSchedule,
         selectedProvider,
+        primaryConcern: route.params?.primaryConcern,
       });
   };
 

@@ -77,7 +77,11 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
           selectedService,
           selectedProvider: provider,
         });
-      else navigation.navigate(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider: provider });
+      else
+        navigation.navigate(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, {
+          selectedProvider: provider,
+          primaryConcern: params.primaryConcern,
+        });
     });
 
   return (

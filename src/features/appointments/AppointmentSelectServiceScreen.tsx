@@ -20,7 +20,7 @@ import { limitSections } from './serviceFilters';
 import { fits, noLimits } from './services';
 
 function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
-  const { selectedProvider, originalAppointment } = route.params ?? {};
+  const { selectedProvider, originalAppointment, primaryConcern } = route.params ?? {};
   const provider = recordOf(selectedProvider);
   const providerId = originalAppointment?.participantId ?? provider?.userId ?? '';
   const beginBooking = useBeginBooking();
@@ -82,6 +82,7 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
                     selectedProvider,
                     originalAppointment,
                     selectedService: service,
+                    primaryConcern,
                   }),
                 )
               }

@@ -10,6 +10,8 @@ export interface BookingFlowParams {
   selectedProvider?: Partial<EligibleProvider> | Id;
   selectedService?: Partial<ServiceOffering> | Id;
   selectedSchedule?: SelectedSchedule;
+  /** Why the member wants to come. It is kept when an earlier step is gone back to. */
+  primaryConcern?: string;
   /** The one that gets another time. */
   originalAppointment?: Appointment;
   /** Nobody had come to it: the new time is booked at once. */

@@ -117,6 +117,7 @@ export const journeys: Record<string, Journey> = {
       await write('Message Maya Okafor', 'Good morning');
       await press('Send');
       await see('Good morning');
+      await see(/^Maya Okafor: /); // the answer, as screen readers say it
       await press('Send an Attachment');
       await press('Take a photo');
       await see(/I’ll have a good look at it/);

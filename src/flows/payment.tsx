@@ -70,6 +70,7 @@ export function usePayment() {
     run,
     isPaying: isBusy && !answer,
     charge,
+    refreshWallet: () => fetchWalletSilently(),
 
     async payByCard({ metaData, ...payment }: Payment, paymentToken: Id): Promise<PaymentDetails | undefined> {
       const paid = await charge(purposeOf(payment), () =>

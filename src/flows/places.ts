@@ -21,3 +21,10 @@ export function vanish({ navigation, route }: Open) {
       : CommonActions.reset({ index: 0, routes: [{ name: Screens.TAB_VIEW }] }),
   );
 }
+
+/** Takes this screen away, and whatever lies over it. */
+export function vanishWithAllAbove({ navigation, route }: Open) {
+  const { key: target, routes } = navigation.getState();
+  const place = routes.findIndex(({ key }) => key === route.key);
+  if (place > 0) navigation.dispatch({ ...StackActions.pop(routes.length - place), source: undefined, target });
+}

@@ -56,7 +56,8 @@ export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenP
       AlertUtil.showSuccessMessage('Payment processed successfully');
       if (params.type === 'SESSION_POST_PAYMENT') {
         params.onSuccess(paid.chargeId ?? '');
-        navigation.goBack();
+        // Its opener may have taken it away already.
+        if (navigation.isFocused()) navigation.goBack();
       } else {
         navigation.goBack();
         params.onSuccess(paid);

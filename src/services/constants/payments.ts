@@ -10,12 +10,12 @@ export const PAYMENT_MODE_TYPE = { COPAY_PAYMENT: 'COPAY', DEPOSIT_PAYMENT: 'DEP
 export const PAYMENT_SCREENS_CONTENT = {
   COPAY_SCREEN: {
     HEADING: 'You have a co-pay for this service',
-    SUB_TEXT: 'This amount is based on your insurance coverage.Please reach out if you have any questions',
+    SUB_TEXT: 'This amount is based on your insurance coverage. Please reach out if you have any questions',
   },
   DEPOSIT_SCREEN: {
     HEADING: 'Deposit required to book',
     SUB_TEXT:
-      'Your insurance is out-of-network.After your benefits are verified we will either credit or invoice you based on your coverage.',
+      'Your insurance is out-of-network. After your benefits are verified we will either credit or invoice you based on your coverage.',
   },
 } as const;
 

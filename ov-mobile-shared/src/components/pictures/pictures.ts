@@ -108,6 +108,9 @@ export const pictures = {
   prize: require('../../assets/pictures/prize.svg'),
 
   // payment
+  'bank-notes': require('../../assets/pictures/bank-notes.svg'),
+  insurance: require('../../assets/pictures/insurance.svg'),
+  price: require('../../assets/pictures/price.svg'),
   'card-visa': require('../../assets/pictures/card-visa.svg'),
   'card-mastercard': require('../../assets/pictures/card-mastercard.svg'),
   'card-american-express': require('../../assets/pictures/card-american-express.svg'),

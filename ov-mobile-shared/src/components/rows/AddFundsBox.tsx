@@ -17,6 +17,8 @@ type AddFundsBoxProps = {
   setCustomAmount: (amount: Amount) => void;
   incrementAmount: () => void;
   decrementAmount: () => void;
+  /** A smaller amount is raised to it once the field is left. */
+  least?: number;
 };
 
 const MOST = 1000;
@@ -25,7 +27,7 @@ const MOST = 1000;
 const amountOf = (text: string): Amount => Number(text) || (Number.isNaN(Number(text)) ? Number.NaN : '');
 
 export function AddFundsBox(props: AddFundsBoxProps) {
-  const { fundTitle, fundAmount, setCustomAmount, incrementAmount, decrementAmount } = props;
+  const { fundTitle, fundAmount, setCustomAmount, incrementAmount, decrementAmount, least = 0 } = props;
   // What is typed stays as it is while it means the amount: "0." is on its way to "0.5".
   const [typed, setTyped] = useState('');
   const text = amountOf(typed) === fundAmount ? typed : String(fundAmount);
@@ -39,7 +41,7 @@ export function AddFundsBox(props: AddFundsBoxProps) {
   };
   const leave = () => {
     setTyped('');
-    if (fundAmount === '') setCustomAmount(1);
+    if (fundAmount === '' || fundAmount < least) setCustomAmount(least || 1);
   };
   const canDecrease = Number(fundAmount) - 1 > 0;
   const canIncrease = Number(fundAmount) + 1 <= MOST;

@@ -1,0 +1,120 @@
+import type { PaymentDetails } from 'ov-mobile-shared/src/api/records';
+import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
+import { typedAmount } from 'ov-mobile-shared/src/components/choices/typedAmount';
+import { StackedInputField } from 'ov-mobile-shared/src/components/fields/StackedInputField';
+import { StarRow } from 'ov-mobile-shared/src/components/marks/StarRow';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { Details } from 'ov-mobile-shared/src/components/rows/Details';
+import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { formatTime, getDurationText } from 'ov-mobile-shared/src/services/times';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { isPayable } from '../../../components/payment/amounts';
+import type { ScreenProps } from '../../../services/routing';
+import { Screens } from '../../../services/Screens';
+import { useTask } from '../../../services/useTask';
+import { connectPayment } from '../../../store/payment/connector';
+import type { CheckoutParams } from './params';
+import { rateText } from './RateList';
+import { savingsOf } from './savings';
+import { useCheckout } from './useCheckout';
+
+const MOST = 100_000;
+const usePurse = connectPayment(() => ({}));
+
+/** Takes the payment first, and books then. */
+export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutParams | undefined>) {
+  const params = route.params ?? {};
+  const { fetchWallet, fetchCardsList } = usePurse();
+  const checkout = useCheckout(params, navigation);
+  const { provider = {}, service = {}, progress, arrange, performDangerousNavigation } = checkout;
+  const { busyWith, run } = useTask();
+  const [amount, setAmount] = useState(String(progress.paid?.amountPaid ?? (service.recommendedCost || 1)));
+  const isValid = isPayable(amount) && Number(amount) <= MOST;
+  useEffect(() => {
+    fetchWallet();
+    fetchCardsList();
+  }, [fetchWallet, fetchCardsList]);
+
+  const bookAppointment = () =>
+    run(async () => {
+      if (await arrange({ isNew: true })) performDangerousNavigation();
+    });
+  const takePayment = (paid: PaymentDetails) => {
+    const { onConfirmOrRequestAppointmentByMember: handOver } = params;
+    if (handOver) {
+      navigation.goBack();
+      return handOver(paid);
+    }
+    progress.paid = paid;
+    void bookAppointment();
+  };
+  const goOn = () => {
+    // After a refused booking the money is there already.
+    if (progress.paid) return void bookAppointment();
+    navigation.navigate(Screens.ADD_PAYMENT_METHOD_AND_PAY_SCREEN, {
+      ...params,
+      amount,
+      type: 'APPOINTMENT_CHARGES',
+      reference: service.id,
+      onSuccess: takePayment,
+    });
+  };
+
+  const { name = '', designation, combinedRating = 0, totalReviews = 0 } = provider;
+  const { slot } = params.selectedSchedule ?? {};
+  return (
+    <Page
+      onBack={navigation.goBack}
+      title="Confirm & Pay"
+      isLoading={!!busyWith}
+      style={styles.page}
+      footer={<PrimaryButton text="Continue" testId="Continue" disabled={!isValid} onPress={goOn} />}
+    >
+      <Card style={styles.card}>
+        <Entry
+          start={<Avatar user={provider} size={48} />}
+          title={name}
+          text={designation}
+          small={`${totalReviews} reviews`}
+          end={<StarRow value={combinedRating} size={14} />}
+        />
+      </Card>
+      <Details
+        rows={[
+          ['Service', service.name],
+          ['Duration', service.duration && `${getDurationText(service.duration)} session`],
+          ['Date', slot && formatTime(slot.start, 'dddd MMMM Do')],
+          ['Time', slot && formatTime(slot.start, 'hh:mm A')],
+        ]}
+      />
+      <Details
+        rows={[
+          ['Market Rate', rateText(service.marketCost)],
+          ['Our Cost', rateText(service.cost)],
+          ['Recommended Payment', rateText(service.recommendedCost)],
+        ]}
+      />
+      <StackedInputField
+        labelText="You are paying"
+        testId="cost-input"
+        keyboardType="numeric"
+        inputIconName="dollar-sign"
+        editable={!progress.paid}
+        value={amount}
+        changeText={(text) => setAmount(typedAmount(text, amount))}
+      />
+      {isValid &&
+        savingsOf(Number(amount), service.cost ?? 0, service.marketCost).map((text) => (
+          <Text key={text} size="note" color="mediumContrast" center>
+            {text}
+          </Text>
+        ))}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12 }, card: { flexGrow: 0 } });

@@ -1,0 +1,111 @@
+import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
+import { Notice } from 'ov-mobile-shared/src/components/marks/Notice';
+import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { AddFundsBox } from 'ov-mobile-shared/src/components/rows/AddFundsBox';
+import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AddPaymentCardModal } from '../../../components/payment/AddPaymentCardModal';
+import { isPayable } from '../../../components/payment/amounts';
+import { WaysToPay } from '../../../components/payment/WaysToPay';
+import { usePayment } from '../../../flows/payment';
+import { useWayToPay } from '../../../flows/wayToPay';
+import type { ScreenProps } from '../../../services/routing';
+import { connectPayment } from '../../../store/payment/connector';
+import { Opening } from '../Opening';
+import type { CheckoutParams } from './params';
+import { RateList } from './RateList';
+import { meaningOf, slidingScaleOf } from './slidingScale';
+import { payForAppointment, useCheckout } from './useCheckout';
+
+const usePurse = connectPayment(() => ({}));
+
+/** The member names the price, within bounds. */
+export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<CheckoutParams | undefined>) {
+  const { fetchWalletSilently, fetchCardsList } = usePurse();
+  const payment = usePayment();
+  const { service = {}, arrange, performDangerousNavigation } = useCheckout(route.params ?? {}, navigation);
+  const { start, floor, most } = slidingScaleOf(service);
+  const [amount, setAmount] = useState<number | ''>(start);
+  const [isAtLeast, setIsAtLeast] = useState(false);
+  const { way, canPay, isNewCard, openCardSheet, ways, cardSheet } = useWayToPay({
+    amount,
+    enough: service.recommendedCost || 1,
+    payment,
+  });
+  useEffect(() => {
+    fetchWalletSilently();
+    fetchCardsList();
+  }, [fetchWalletSilently, fetchCardsList]);
+
+  const validateMinimumAmount = (wished: number | '') => {
+    const isAbove = Number(wished) - 1 >= floor;
+    setIsAtLeast(!isAbove);
+    return isAbove;
+  };
+  const pay = () =>
+    payment.run(async () => {
+      const appointmentId = await arrange();
+      if (!appointmentId || !way) return;
+      if (await payForAppointment(payment, { appointmentId, amount, way })) performDangerousNavigation();
+    });
+
+  const isEnough = isPayable(amount) && Number(amount) >= floor;
+  const meaning = isPayable(amount) && meaningOf(Number(amount), service);
+  return (
+    <Page
+      onBack={navigation.goBack}
+      isLoading={payment.isPaying}
+      style={styles.page}
+      footer={
+        isNewCard ? (
+          <PrimaryButton text="Add new card" onPress={openCardSheet} />
+        ) : (
+          <PrimaryButton text={`Pay $${amount}`} disabled={!canPay || !isEnough} onPress={pay} />
+        )
+      }
+    >
+      <Opening
+        title="Pick your price"
+        text="If you can pay it forward, we hope you do. If you can’t afford our costs, the Orvanta Community will cover the difference."
+      />
+      <AddFundsBox
+        fundTitle="You are paying"
+        fundAmount={amount}
+        least={floor}
+        setCustomAmount={(typed) => {
+          validateMinimumAmount(typed);
+          setAmount(typed);
+        }}
+        incrementAmount={() => {
+          if (Number(amount) < most) setAmount(Number(amount) + 1);
+        }}
+        decrementAmount={() => {
+          if (validateMinimumAmount(amount)) setAmount(Number(amount) - 1);
+        }}
+      />
+      {isAtLeast && (
+        <Notice tone="waiting">
+          {`$${floor} is the minimum you can pay for this appointment. If you still cannot afford this, please contact your matchmaker.`}
+        </Notice>
+      )}
+      {meaning && (
+        <Card look="tinted" style={styles.meaning}>
+          <Text face="manropeBold" size="cardName">
+            {meaning.title}
+          </Text>
+          <Text size="note" color="mediumContrast">
+            {meaning.text}
+          </Text>
+        </Card>
+      )}
+      <RateList service={service} />
+      <WaysToPay {...ways} />
+      <AddPaymentCardModal {...cardSheet} />
+      {payment.question}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ page: { gap: 12 }, meaning: { flexGrow: 0 } });

@@ -1,0 +1,139 @@
+import type { AppointmentRequest } from 'ov-mobile-shared/src/api/contract';
+import type { GenericPayment, Id, Money, PaymentDetails } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { timeZoneName } from 'ov-mobile-shared/src/services/times';
+import { useState } from 'react';
+import { WALLET, type WayToPay } from '../../../components/payment/WaysToPay';
+import type { usePayment } from '../../../flows/payment';
+import { AppointmentService } from '../../../services/AppointmentService';
+import { ask } from '../../../services/ask';
+import { PaymentService } from '../../../services/PaymentService';
+import type { Navigation } from '../../../services/routing';
+import { Screens } from '../../../services/Screens';
+import { recordOf } from '../../appointments/flow';
+import { openAboveTabs } from '../../appointments/leave';
+import type { CheckoutParams } from './params';
+
+interface Progress {
+  appointmentId?: Id;
+  paid?: PaymentDetails;
+}
+
+/** By the appointment or the picked time: another screen of the same checkout goes on where the last one stopped. */
+const progressOf = new WeakMap<object, Progress>();
+
+interface Booking {
+  /** The insurer pays. A confirmation has its own name for that. */
+  payer?: { change: 'PAYER'; confirmation: 'PAYER' | 'INSURANCE' };
+  /** Books anew, whatever appointment there is. */
+  isNew?: boolean;
+  /** Asks in the older form, with this for a missing payee. */
+  older?: { payee: string | null };
+}
+
+/** Books, confirms or changes an appointment, and ends the checkout. What has succeeded is not done again. */
+export function useCheckout(params: CheckoutParams, navigation: Navigation) {
+  const { appointment, selectedSchedule, selectedInsurance, payee, primaryConcern } = params;
+  const provider = recordOf(params.selectedProvider);
+  const service = recordOf(params.selectedService);
+  const [own] = useState<Progress>({});
+  const key = appointment ?? selectedSchedule;
+  const progress = (key && progressOf.get(key)) ?? own;
+  if (key && !progressOf.has(key)) progressOf.set(key, progress);
+
+  const request = async (older: Booking['older']) => {
+    const common = { serviceId: service?.id ?? '', primaryConcern: primaryConcern ?? '' };
+    const { slot = { start: '', end: '' }, day = '', month = '', year = '' } = selectedSchedule ?? {};
+    const providerId = provider?.userId ?? '';
+    const body: AppointmentRequest = older
+      ? {
+          ...common,
+          participantId: providerId,
+          providerName: provider?.name ?? '',
+          slot,
+          day,
+          month: Number.parseInt(month, 10),
+          year,
+          timeZone: timeZoneName(),
+          insuranceType: selectedInsurance?.name ?? '',
+          payee: payee ?? older.payee,
+        }
+      : { ...common, providerId, startTime: slot.start, ...(progress.paid && { paymentDetails: progress.paid }) };
+    const booked = await ask(() => AppointmentService.requestAppointment(body));
+    return older ? booked?.id : booked?.appointment._id;
+  };
+
+  const patch = async ({ appointmentId, ...known }: NonNullable<typeof appointment>, payer: Booking['payer']) => {
+    const patched = await ask(() =>
+      AppointmentService.patchAppointment(
+        appointmentId,
+        known.isChanged
+          ? {
+              action: 'REQUEST_CHANGES',
+              appointmentRequestDto: {
+                serviceId: known.serviceId ?? '',
+                startTime: known.selectedSchedule?.slot?.start ?? '',
+                ...(payer && { paymentDetails: { paymentMethod: payer.change } }),
+              },
+            }
+          : {
+              action: 'ACCEPT',
+              confirmAppointmentData: { paymentDetails: payer ? { paymentMethod: payer.confirmation } : null },
+            },
+      ),
+    );
+    return patched && appointmentId;
+  };
+
+  return {
+    provider,
+    service,
+    progress,
+
+    /** Gives the appointment's id, or nothing once the member was told why. */
+    async arrange({ payer, isNew, older }: Booking = {}): Promise<Id | undefined> {
+      progress.appointmentId ??= await (appointment && !isNew ? patch(appointment, payer) : request(older));
+      return progress.appointmentId;
+    },
+
+    /** The tabs, and above them the page that says what comes next. */
+    performDangerousNavigation() {
+      if (key) progressOf.delete(key);
+      const { selectedProvider, selectedService } = params;
+      const isRequest = appointment ? !!appointment.isChanged : true;
+      const submitted = { selectedProvider, selectedService, selectedSchedule, appointment, isRequest };
+      openAboveTabs(
+        navigation,
+        { name: Screens.APPOINTMENT_SUBMITTED, params: submitted },
+        Screens.APPOINTMENTS_SCREEN,
+      );
+    },
+  };
+}
+
+interface AppointmentPayment {
+  appointmentId: Id;
+  amount: Money | string;
+  way: WayToPay;
+  more?: Pick<GenericPayment, 'insuranceType' | 'paymentCategory'>;
+  /** Once it is paid. */
+  text?: string;
+}
+
+/** Pays for an appointment that is booked. */
+export async function payForAppointment(
+  { charge, refreshWallet }: ReturnType<typeof usePayment>,
+  { appointmentId, amount, way, more, text = 'Payment successful' }: AppointmentPayment,
+): Promise<boolean> {
+  const type = 'APPOINTMENT_CHARGES';
+  const body: GenericPayment = { amount, paymentType: type, reference: appointmentId, ...more };
+  const paid = await charge<object>(`${type} ${appointmentId}`, () =>
+    way === WALLET
+      ? PaymentService.deductGenericWalletPayment({ ...body, metaData: { type, amount, appointmentId } })
+      : PaymentService.payForAppointmentByCard(appointmentId, { ...body, paymentToken: way }),
+  );
+  if (!paid) return false;
+  AlertUtil.showSuccessMessage(text);
+  if (way === WALLET) refreshWallet();
+  return true;
+}

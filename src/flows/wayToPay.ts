@@ -1,0 +1,62 @@
+import type { Money, SavedCard } from 'ov-mobile-shared/src/api/records';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useState } from 'react';
+import type { CardFormData } from '../components/payment/CardInputUtilities';
+import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../components/payment/WaysToPay';
+import { connectPayment } from '../store/payment/connector';
+import type { usePayment } from './payment';
+
+const usePurse = connectPayment(({ payment }) => ({ cards: payment.cardsList, balance: payment.wallet.balance }));
+
+interface Options {
+  amount: Money | string;
+  /** The wallet is the first choice when it holds more. Without it the wallet is not offered. */
+  enough?: Money;
+  payment: ReturnType<typeof usePayment>;
+}
+
+/**
+ * How a page's amount is paid. A new card is saved first, and is then the chosen one.
+ *
+ *     const { way, canPay, ways, cardSheet, openCardSheet } = useWayToPay({ amount, enough: cost, payment });
+ *     <WaysToPay {...ways} /> <AddPaymentCardModal {...cardSheet} />
+ */
+export function useWayToPay({ amount, enough, payment: { run, saveCard } }: Options) {
+  const { cards, balance } = usePurse();
+  const [way, setWay] = useState<WayToPay | undefined>(() => {
+    if (enough === undefined || balance < enough) return firstWay(cards);
+    return balance > enough ? WALLET : undefined;
+  });
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  const isShort = balance < Number(amount);
+
+  return {
+    way,
+    isNewCard: way === NEW_CARD,
+    canPay: !!way && way !== NEW_CARD && !(way === WALLET && isShort),
+    openCardSheet: () => setIsOpen(true),
+    ways: {
+      cards,
+      balance: enough !== undefined && balance > 0 ? balance : undefined,
+      chosen: way,
+      onChoose(next: WayToPay) {
+        if (next === WALLET && isShort) AlertUtil.showErrorMessage('Not enough funds in wallet');
+        else setWay(next);
+      },
+    },
+    cardSheet: {
+      isOpen,
+      onClose: close,
+      async onSubmit(form: CardFormData) {
+        close();
+        let card: SavedCard | undefined;
+        await run(async () => {
+          card = await saveCard(form);
+        });
+        if (card) setWay(card.cardId);
+        return card;
+      },
+    },
+  };
+}

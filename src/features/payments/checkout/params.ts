@@ -8,7 +8,6 @@ import type { InsuranceFormData } from './insuranceForm';
 export interface CheckoutParams extends BookingFlowParams {
   /** One that is to be confirmed or changed. Without it a new one is booked. */
   appointment?: KnownAppointment | null;
-  primaryConcern?: string | null;
   paymentMethod?: keyof typeof PAYMENT_OPTIONS;
   payee?: keyof typeof PAYEE;
   selectedInsurance?: InsurancePayer | null;

@@ -4,7 +4,7 @@ import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
+import { fullSize, getAvatar } from 'ov-mobile-shared/src/services/avatars';
 import { accents } from 'ov-mobile-shared/src/styles/colors';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GradientPrimaryButton } from '../components/GradientPrimaryButton';
@@ -72,7 +72,7 @@ function Offer({ branchLink, image }: { branchLink: string; image: Props['branch
       <View testID="Quibly-body-png" style={styles.person}>
         <Picture name="stars" size={[width, width / 2]} style={StyleSheet.absoluteFill} />
         <View style={styles.ring}>
-          <Avatar user={{ profilePicture: getAvatar({ profilePicture: largest(image) }) }} size={120} ring="white" />
+          <Avatar user={{ profilePicture: getAvatar({ profilePicture: fullSize(image) }) }} size={120} ring="white" />
         </View>
       </View>
     );
@@ -89,8 +89,6 @@ function Offer({ branchLink, image }: { branchLink: string; image: Props['branch
     </View>
   );
 }
-
-const largest = (picture: Props['branchOverlyImage']) => picture?.replace('_thumbnail', '');
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 16 },

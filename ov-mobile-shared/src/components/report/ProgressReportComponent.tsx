@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PatientProfile } from '../../api/records';
+import { fullSize } from '../../services/avatars';
 import { Avatar } from '../avatar/Avatar';
 import { GroupTitle } from '../headers/GroupTitle';
 import { Bubble } from '../marks/Bubble';
@@ -52,7 +53,7 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
     );
 
   const { fullName, profilePicture, profileImage, colorCode } = profileData;
-  const picture = (profilePicture ?? profileImage)?.replace('_thumbnail', '');
+  const picture = fullSize(profilePicture ?? profileImage);
   return (
     <Page
       opening={

@@ -77,14 +77,12 @@ export function MatchmakerView({ provider, profile, isBarred, navigation }: Matc
           You’ve been matched with{'\n'}
           <Text color="primaryText">{name}</Text>
         </Text>
-        {profile.providerProfile && (
-          <Media
-            stops={stops}
-            addresses={providerImages}
-            picture={provider.avatar || provider.profilePicture || profile.profileImage}
-            name={name}
-          />
-        )}
+        <Media
+          stops={stops}
+          addresses={providerImages}
+          picture={provider.avatar || provider.profilePicture || profile.profileImage}
+          name={name}
+        />
         {texts.length > 0 && <Paragraphs paragraphs={texts} />}
         {isConnected && (
           <View style={styles.buttons}>

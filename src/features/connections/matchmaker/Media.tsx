@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 interface MediaProps {
   /** Pictures and films. Without a list there is nothing to choose from. */
   addresses?: readonly string[];
-  /** Stands for a film that does not play. */
+  /** Stands for a film that does not play, and where there is nothing else. */
   picture?: string | null;
   name: string;
   /** Counts how often a film had to stop: each time its poster shows again. */
@@ -40,7 +40,7 @@ export function Media({ addresses, picture, name, stops }: MediaProps) {
           style={styles.shown}
         />
       ) : (
-        <PlatformImage source={addressOf(shown)} label={name} style={styles.shown} />
+        <PlatformImage source={addressOf(shown ?? picture)} label={name} style={styles.shown} />
       )}
       {addresses && (
         <SideScroll>

@@ -1,4 +1,5 @@
 import type { Id, ProviderProfile } from 'ov-mobile-shared/src/api/records';
+import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
@@ -76,7 +77,13 @@ export function ProviderAbout({ profile, providerId, summary }: ProviderAboutPro
             {firstReview && (
               <>
                 <ReviewQuote review={firstReview} />
-                <Further text="See all reviews" onPress={() => summary.reload().then(() => show('Recent Reviews'))} />
+                <Further
+                  text="See all reviews"
+                  onPress={() => {
+                    void summary.reload();
+                    show('Recent Reviews');
+                  }}
+                />
               </>
             )}
           </View>
@@ -90,7 +97,14 @@ export function ProviderAbout({ profile, providerId, summary }: ProviderAboutPro
       <Card>
         <View style={styles.qr}>
           <Title text="Provider’s QR Code" />
-          <QRCodeComponent value={qrCode.data} />
+          {qrCode.hasFailed && !qrCode.data ? (
+            <>
+              <Text color="mediumContrast">That didn’t load</Text>
+              <TextLink text="Retry" onPress={qrCode.reload} />
+            </>
+          ) : (
+            <QRCodeComponent value={qrCode.data} />
+          )}
         </View>
       </Card>
       <BottomSheet

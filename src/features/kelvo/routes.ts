@@ -28,54 +28,54 @@ export interface KelvoScreens {
 export const kelvoRoutes: RouteTable<KelvoScreens> = {
   SERVICE_LIST_SCREEN: { load: async () => (await import('./home/ServiceListScreen')).ServiceListScreen },
   KELVO_ON_BOARDING_PROGRESS_SCREEN: {
-    load: async () => (await import('./onboarding/KelvoOnBoardingProgressScreen')).KelvoOnBoardingProgressScreen,
+    load: async () => (await import('./screens')).KelvoOnBoardingProgressScreen,
   },
   KELVO_TYPE_HOME_SCREEN: {
-    load: async () => (await import('./onboarding/KelvoTypeHomeScreen')).KelvoTypeHomeScreen,
+    load: async () => (await import('./screens')).KelvoTypeHomeScreen,
   },
   KELVO_QUESTIONS_SCREEN: {
-    load: async () => (await import('./questions/KelvoQuestionsScreen')).KelvoQuestionsScreen,
+    load: async () => (await import('./screens')).KelvoQuestionsScreen,
     locked: true,
   },
   KELVO_REWARD_POINT_SCREEN: {
-    load: async () => (await import('./onboarding/KelvoRewardPointScreen')).KelvoRewardPointScreen,
+    load: async () => (await import('./screens')).KelvoRewardPointScreen,
     locked: true,
   },
   KELVO_PLAN_ONBOARDING: {
-    load: async () => (await import('./onboarding/KelvoPlanOnboardingScreen')).KelvoPlanOnboardingScreen,
+    load: async () => (await import('./screens')).KelvoPlanOnboardingScreen,
     locked: true,
   },
   PLAN_HOME_DETAILS_SCREEN: {
-    load: async () => (await import('./plan/PlanHomeDetailsScreen')).PlanHomeDetailsScreen,
+    load: async () => (await import('./screens')).PlanHomeDetailsScreen,
   },
   ADD_YOUR_PRIORITIES_SCREEN: {
-    load: async () => (await import('./plan/AddToYourPrioritiesScreen')).AddToYourPrioritiesScreen,
+    load: async () => (await import('./screens')).AddToYourPrioritiesScreen,
   },
   KELVO_TOKEN_SPINNER_SCREEN: {
-    load: async () => (await import('./prize/KelvoTokenSpinnerScreen')).KelvoTokenSpinnerScreen,
+    load: async () => (await import('./screens')).KelvoTokenSpinnerScreen,
   },
   KELVO_ALL_ACTIVITIES_SCREEN: {
-    load: async () => (await import('./activities/KelvoAllActivitiesScreen')).KelvoAllActivitiesScreen,
+    load: async () => (await import('./screens')).KelvoAllActivitiesScreen,
   },
   KELVO_ADD_ACTIVITIES_SCREEN: {
-    load: async () => (await import('./activities/KelvoAddActivitiesScreen')).KelvoAddActivitiesScreen,
+    load: async () => (await import('./screens')).KelvoAddActivitiesScreen,
   },
   KELVO_SCHEDULE_ACTIVITY: {
-    load: async () => (await import('./checkin/KelvoScheduleActivityScreen')).KelvoScheduleActivityScreen,
+    load: async () => (await import('./screens')).KelvoScheduleActivityScreen,
   },
   KELVO_CHECK_IN_ACTIVITY: {
-    load: async () => (await import('./checkin/KelvoCheckInActivityScreen')).KelvoCheckInActivityScreen,
+    load: async () => (await import('./screens')).KelvoCheckInActivityScreen,
   },
   SUNDAY_CHECK_IN_HOME_SCREEN: {
-    load: async () => (await import('./sunday/SundayCheckInHomeScreen')).SundayCheckInHomeScreen,
+    load: async () => (await import('./screens')).SundayCheckInHomeScreen,
   },
   KELVO_SUNDAY_CHECK_IN_QUESTIONS_SCREEN: {
-    load: async () => (await import('./sunday/KelvoSundayCheckInQuestionsScreen')).KelvoSundayCheckInQuestionsScreen,
+    load: async () => (await import('./screens')).KelvoSundayCheckInQuestionsScreen,
   },
   KELVO_PLAN_SUNDAY_CHECKIN_SCREEN: {
-    load: async () => (await import('./sunday/KelvoPlanSundayCheckInScreen')).KelvoPlanSundayCheckInScreen,
+    load: async () => (await import('./screens')).KelvoPlanSundayCheckInScreen,
   },
   KELVO_PROGRESS_REPORT_SCREEN: {
-    load: async () => (await import('./report/KelvoProgressReportScreen')).KelvoProgressReportScreen,
+    load: async () => (await import('./screens')).KelvoProgressReportScreen,
   },
 };

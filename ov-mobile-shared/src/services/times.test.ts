@@ -3,6 +3,7 @@ import {
   getDurationText,
   getTimeDifference,
   getTimeFromMilitaryStamp,
+  inZone,
   isLate,
   isMissed,
   toDate,
@@ -18,6 +19,7 @@ test('formats times of this device, and days that never slip', () => {
   expect(formatTime('2024-02-05', 'dddd, DD MMM YYYY, HHmm')).toBe('Monday, 05 Feb 2024, 0000');
   expect(toDate('2024-02-05').getDate()).toBe(5);
   expect(Date.parse(formatTime(Date.now(), 'YYYY-MM-DDTHH:mm:ssZ'))).toBe(Date.now());
+  expect(formatTime(inZone('2025-03-07T20:30:00Z', 'Asia/Kolkata'), 'DD HH:mm')).toBe('08 02:00');
   expect(formatTime('no time', 'YYYY')).toBe('');
   expect([1, 2, 3, 11, 13, 22, 31].map((day) => formatTime(new Date(2025, 0, day), 'Do')).join(' ')).toBe(
     '1st 2nd 3rd 11th 13th 22nd 31st',

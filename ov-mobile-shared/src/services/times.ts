@@ -54,6 +54,16 @@ function ordinal(day: number) {
 /** The device's time zone by its IANA name, asked anew: members travel. */
 export const timeZoneName = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
 
+/** What clocks in another time zone show at that moment, for `formatTime`. */
+export function inZone(time: Time, timeZone?: string): Time {
+  if (!timeZone) return time;
+  const fields = { year: 'numeric', month: 'numeric', day: 'numeric', hour: 'numeric', minute: 'numeric' } as const;
+  const there = new Intl.DateTimeFormat('en-US', { ...fields, hourCycle: 'h23', timeZone });
+  const part = Object.fromEntries(there.formatToParts(toDate(time)).map(({ type, value }) => [type, Number(value)]));
+  const { year = 0, month = 1, day, hour, minute } = part;
+  return new Date(year, month - 1, day, hour, minute);
+}
+
 /** "Monday, 05 Feb 2024". */
 export const getDateDesc = (time: Time) => formatTime(time, 'dddd, DD MMM YYYY');
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id, Iso } from '../../../api/records';
 import type { KnownAppointment } from '../../../appointments/appointments';
-import { formatTime, getDurationText, isLate, isOver, isTimeElapsed } from '../../../services/times';
+import { formatTime, getDurationText, inZone, isLate, isOver, isTimeElapsed } from '../../../services/times';
 import { Avatar } from '../../avatar/Avatar';
 import { GradientButton } from '../../buttons/GradientButton';
 import { IconButton } from '../../buttons/IconButton';
@@ -32,6 +32,8 @@ export type DetailedAppointment = Omit<KnownAppointment, 'feedback'> & {
 
 type AppointmentDetailsComponentProps = {
   appointment: DetailedAppointment;
+  /** Of the date and the times; the device's own without it. */
+  timezone?: string;
   isLoading: boolean;
   /** With the other participant. */
   connection?: { lastModified?: Iso };
@@ -63,7 +65,7 @@ const titles: Partial<Record<KnownAppointment['status'], string>> = {
 
 /** One appointment with the person it is with. */
 export function AppointmentDetailsComponent(props: AppointmentDetailsComponentProps) {
-  const { appointment, isLoading, connection, isMemberApp, goBack } = props;
+  const { appointment, timezone, isLoading, connection, isMemberApp, goBack } = props;
   const { status, startTime, endTime, participantName, selectedSchedule, feedback, comment } = appointment;
   const now = useMinute();
   const left = useSecondsLeft(Date.parse(startTime));
@@ -91,7 +93,7 @@ export function AppointmentDetailsComponent(props: AppointmentDetailsComponentPr
         ? { text: 'Go to Chat', onPress: props.gotoChat }
         : isBooked && !isMissed && { text: 'Start Session', onPress: props.startSession };
 
-  const clock = (time: Iso) => formatTime(time, 'hh:mm a');
+  const clock = (time: Iso) => formatTime(inZone(time, timezone), 'hh:mm a');
   const picked = ({ time = '', amPm = '' } = {}) => time + amPm;
   const times = isWish
     ? `${picked(selectedSchedule.slotStartTime)} → ${picked(selectedSchedule.slotEndTime)}`
@@ -149,7 +151,7 @@ export function AppointmentDetailsComponent(props: AppointmentDetailsComponentPr
           button={edit(props.changeService)}
         />
         <Entry
-          title={(isWish && selectedSchedule.dateDesc) || formatTime(startTime, 'dddd, DD MMM YYYY')}
+          title={(isWish && selectedSchedule.dateDesc) || formatTime(inZone(startTime, timezone), 'dddd, DD MMM YYYY')}
           text={times}
           button={edit(props.changeSlot)}
         />

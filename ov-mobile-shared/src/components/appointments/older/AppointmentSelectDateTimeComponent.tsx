@@ -4,7 +4,7 @@ import type { Appointment, Id, ServiceOffering } from '../../../api/records';
 import { isErrorReply, type Reply } from '../../../api/reply';
 import { changed } from '../../../appointments/schedule';
 import { AlertUtil } from '../../../services/AlertUtil';
-import { formatTime, timeZoneName } from '../../../services/times';
+import { formatTime, inZone, timeZoneName } from '../../../services/times';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { Pick } from '../../choices/Pick';
 import { Page } from '../../page/Page';
@@ -68,7 +68,11 @@ export function AppointmentSelectDateTimeComponent(props: AppointmentSelectDateT
       AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
       return setSlots([]);
     }
-    setSlots(date === today() ? reply.filter(({ start }) => start > clockIn(timeZone)) : reply);
+    setSlots(
+      date === today()
+        ? reply.filter(({ start }) => start > Number(formatTime(inZone(new Date(), timeZone), 'HHmm')))
+        : reply,
+    );
   });
   useEffect(() => {
     if (!day) return;
@@ -143,12 +147,6 @@ export function AppointmentSelectDateTimeComponent(props: AppointmentSelectDateT
       )}
     </Page>
   );
-}
-
-/** The time of day there, as a number like those of the slots. */
-function clockIn(timeZone: string): number {
-  const parts = new Intl.DateTimeFormat('en-US', { timeZone, hour: '2-digit', minute: '2-digit', hourCycle: 'h23' });
-  return Number(parts.format(new Date()).replace(':', ''));
 }
 
 const styles = StyleSheet.create({

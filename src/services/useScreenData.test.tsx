@@ -38,9 +38,11 @@ test('is asked for once at every focus, and keeps what it has meanwhile', async 
   focus(true);
   await rerender({ about: 'Anna' });
   expect(asked).toHaveLength(2);
-  expect(result.current).toMatchObject({ data: 'first', status: undefined, isReloading: true });
+  expect(result.current).toMatchObject({ data: 'first', status: undefined, isRefreshing: false });
   await asked[1]?.answer(undefined);
   expect(result.current).toMatchObject({ data: 'first', status: undefined, hasFailed: true });
+  await act(async () => void result.current.reload());
+  expect(result.current.isRefreshing).toBe(true);
 });
 
 test.each(['answer', 'fail'] as const)('can be asked for anew after a failure (%s)', async (end) => {

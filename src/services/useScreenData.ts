@@ -15,6 +15,7 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
   const isFocused = useIsFocused();
   const [shown, setShown] = useState<Shown<Data>>({ key, hasFailed: false });
   const [isLoading, setIsLoading] = useState(true);
+  const [isAsked, setIsAsked] = useState(false);
   const newest = useRef(0);
   // Whoever keeps `reload` for later still loads what the screen is about by then.
   const latest = useRef({ load, key });
@@ -22,10 +23,11 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
     latest.current = { load, key };
   });
 
-  const [reload] = useState(() => async () => {
+  const [run] = useState(() => async (byMember: boolean) => {
     const mine = ++newest.current;
     const asked = latest.current;
     setIsLoading(true);
+    setIsAsked(byMember);
     const data = await asked.load().catch((error: unknown) => {
       console.warn(error);
       return undefined;
@@ -42,9 +44,10 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is about something else
   useEffect(() => {
-    if (isFocused) void reload();
-  }, [isFocused, key, reload]);
+    if (isFocused) void run(false);
+  }, [isFocused, key, run]);
   useEffect(() => () => void newest.current++, []);
+  const [reload] = useState(() => () => run(true));
 
   const { data, hasFailed } = shown.key === key ? shown : { data: undefined, hasFailed: false };
   const isMissing = data === undefined;
@@ -54,7 +57,8 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
     status: isMissing ? (hasFailed && !isLoading ? ('failed' as const) : ('loading' as const)) : undefined,
     /** The first answer is awaited; later ones come behind what shows. */
     isLoading: isLoading && isMissing,
-    isReloading: isLoading,
+    /** For a list's sign of a pull: the member has asked for what comes. */
+    isRefreshing: isLoading && isAsked && !isMissing,
     hasFailed: hasFailed && !isLoading,
     reload,
   };

@@ -31,7 +31,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
   const month = opened?.about === about ? opened.month : formatTime(new Date(), 'YYYY-MM-DD');
   const { fetchAppointmentsSilently } = useLists();
   const { busyWith, run } = useTask();
-  const { data, hasFailed, isReloading, reload } = useScreenData(
+  const { data, hasFailed, reload } = useScreenData(
     () => ask(() => SchedulingService.searchSchedule({ providerId, serviceId, ...spanOf(month) })),
     `${about} ${month}`,
   );
@@ -72,7 +72,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
     <SelectDateTimeV2Component
       key={about}
       slots={data?.filter(({ start }) => formatTime(start, 'YYYY-MM') === month.slice(0, 7))}
-      hasFailed={hasFailed && !isReloading}
+      hasFailed={hasFailed}
       onRetry={reload}
       onMonth={(first) => setOpened({ about, month: first })}
       isLoading={busyWith !== undefined}

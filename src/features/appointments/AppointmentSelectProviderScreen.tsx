@@ -35,7 +35,7 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
   const beginBooking = useBeginBooking();
   const openProvider = useOpenProvider();
   const isGiven = !isProviderFlow && selectedServiceProviders !== undefined;
-  const { data, isLoading, isReloading, hasFailed, reload } = useScreenData<ServiceProvider[]>(
+  const { data, status, isRefreshing, reload } = useScreenData<ServiceProvider[]>(
     async () => (isGiven ? selectedServiceProviders : ask(SchedulingService.listProviders)),
     recordOf(params.selectedService)?.id,
   );
@@ -107,7 +107,7 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
             onPress={setPicked}
           />
         )}
-        status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
+        status={status}
         skeleton={<ContentLoader type="appt-v2" numItems={3} />}
         empty={
           <EmptyState
@@ -117,7 +117,7 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
           />
         }
         onRefresh={reload}
-        isRefreshing={isReloading && !isLoading}
+        isRefreshing={isRefreshing}
         footer={
           picked && (
             <Pair>

@@ -24,7 +24,7 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
   const provider = recordOf(selectedProvider);
   const providerId = originalAppointment?.participantId ?? provider?.userId ?? '';
   const beginBooking = useBeginBooking();
-  const { data, isLoading, isReloading, hasFailed, reload } = useScreenData(
+  const { data, status, isRefreshing, reload } = useScreenData(
     () => ask(() => SchedulingService.getProviderServices(providerId, false)),
     providerId,
   );
@@ -55,7 +55,7 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
         renderItem={({ item }) => (
           <ServiceCard service={item} price={item.cost} isChosen={item.id === service?.id} onPress={setService} />
         )}
-        status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
+        status={status}
         skeleton={<ContentLoader type="appt-v2" numItems={3} />}
         empty={
           <EmptyState
@@ -65,7 +65,7 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
           />
         }
         onRefresh={reload}
-        isRefreshing={isReloading && !isLoading}
+        isRefreshing={isRefreshing}
         footer={
           service && (
             <ScheduleButtons

@@ -33,7 +33,7 @@ function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string
   const { serviceType = '' } = route.params ?? {};
   const { state } = useMember();
   const beginBooking = useBeginBooking();
-  const { data, isLoading, isReloading, hasFailed, reload } = useScreenData(
+  const { data, status, isRefreshing, reload } = useScreenData(
     () => ask(() => SchedulingService.getServicesByType(serviceType)),
     serviceType,
   );
@@ -88,7 +88,7 @@ function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string
             count={providers.length}
           />
         )}
-        status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
+        status={status}
         skeleton={<ContentLoader type="appt-v2" numItems={3} />}
         empty={
           <EmptyState
@@ -98,7 +98,7 @@ function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string
           />
         }
         onRefresh={reload}
-        isRefreshing={isReloading && !isLoading}
+        isRefreshing={isRefreshing}
         footer={
           picked && (
             <ScheduleButtons

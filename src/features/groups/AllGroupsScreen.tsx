@@ -45,7 +45,7 @@ export function AllGroupsScreen({ route, navigation }: ScreenProps<AllGroupsPara
   const {
     data: groups = [],
     status,
-    isReloading,
+    isRefreshing,
     reload,
   } = useScreenData(() => ask(() => ProfileService.getAllGroup(userId, true)));
 
@@ -78,7 +78,7 @@ export function AllGroupsScreen({ route, navigation }: ScreenProps<AllGroupsPara
       skeleton={<ContentLoader type="picture" numItems={3} />}
       empty={<EmptyState picture="no-groups" {...empty[segment]} />}
       onRefresh={reload}
-      isRefreshing={isReloading && !status}
+      isRefreshing={isRefreshing}
     />
   );
 }

@@ -76,4 +76,13 @@ export const screenParams: { [Name in RouteName]?: object } = {
   GroupRewardPointsScreen: { groupInfo: group },
   GroupPayItForwardScreen: { customAmount: 2 },
   onBoardingContributionScreen: {},
+  GenericPaymentScreen: {
+    paymentDetails: {
+      title: 'Contribution',
+      subTitle: 'Confirm & Pay',
+      amount: 10,
+      paymentType: 'SESSION_POST_PAYMENT',
+    },
+  },
+  SessionCostScreen: session,
 };

@@ -78,7 +78,8 @@ const config: ExpoConfig = {
     ],
     ...(settings ? [['@config-plugins/react-native-branch', { apiKey: settings.branchKey }] as [string, object]] : []),
   ],
-  experiments: { reactCompiler: true },
+  // What screens share does not load with the start of the browser's app (see metro.config.js).
+  experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
 export default config;

@@ -1,6 +1,8 @@
 import type { RouteTable } from '../../services/routing';
 import type { SignupAnswers } from './answers';
+import { EnterNameScreen } from './EnterNameScreen';
 import type { IntakeParams } from './useIntake';
+import { WelcomeScreen } from './WelcomeScreen';
 
 export interface SignupScreens {
   WELCOME_SCREEN: undefined;
@@ -16,8 +18,9 @@ export interface SignupScreens {
   ENTER_PHONE_SCREEN: undefined;
 }
 
+// The first screens of a new member stand in the file that the browser starts with.
 export const signupRoutes: RouteTable<SignupScreens> = {
-  WELCOME_SCREEN: { load: async () => (await import('./WelcomeScreen')).WelcomeScreen, in: ['Auth'] },
+  WELCOME_SCREEN: { load: async () => WelcomeScreen, in: ['Auth'] },
   PRIVACY_DISCLOSURE_SCREEN: {
     load: async () => (await import('./PrivacyDisclosureScreen')).PrivacyDisclosureScreen,
     in: ['Auth'],
@@ -29,7 +32,7 @@ export const signupRoutes: RouteTable<SignupScreens> = {
     load: async () => (await import('./ExclusionCriteriaScreen')).ExclusionCriteriaScreen,
     in: ['Auth', 'App'],
   },
-  ENTER_NAME_SCREEN: { load: async () => (await import('./EnterNameScreen')).EnterNameScreen, in: ['Auth', 'App'] },
+  ENTER_NAME_SCREEN: { load: async () => EnterNameScreen, in: ['Auth', 'App'] },
   MAGIC_LINK_SCREEN: { load: async () => (await import('./MagicLinkScreen')).MagicLinkScreen, in: ['Auth'] },
   SENT_MAGIC_LINK_SCREEN: {
     load: async () => (await import('./SentMagicLinkScreen')).SentMagicLinkScreen,

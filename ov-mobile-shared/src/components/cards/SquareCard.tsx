@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, minHeight: 124, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 72, height: 72 },
   // Long words fit on narrow phones.
-  title: { marginTop: 8, marginHorizontal: -8 },
+  title: { marginTop: 8, marginHorizontal: -14 },
   mark: {
     position: 'absolute',
     top: 12,

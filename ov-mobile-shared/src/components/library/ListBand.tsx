@@ -33,6 +33,7 @@ export function ListBand({ picture, title, text, read, total, percent, isUnderHe
       <View style={styles.frame}>
         <PlatformImage source={sourceOf(picture)} style={styles.picture} />
       </View>
+      <View style={[styles.dusk, { height: top + banner + HEADER + 24 }]} />
       <View style={[styles.fade, { marginTop: Math.max(88, 132 - top) }]}>
         <View style={[column, styles.words]}>
           <Text role="heading" face="manropeBold" size="pageTitle" color="white" center>
@@ -62,6 +63,13 @@ const styles = StyleSheet.create({
   band: { marginBottom: -32, overflow: 'hidden', backgroundColor: accents.libraryNight },
   frame: { position: 'absolute', top: 0, left: '-10%', width: '120%', alignItems: 'center' },
   picture: { width: '100%', maxWidth: 560, height: 228 },
+  // The header's white controls show on light pictures too.
+  dusk: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    backgroundImage: `linear-gradient(${accents.libraryNight}, ${accents.noNight})`,
+  },
   // The picture stays clear above; the words stand on its night.
   fade: {
     paddingTop: 32,

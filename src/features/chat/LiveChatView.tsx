@@ -15,6 +15,7 @@ import type { LiveChatMessageRecord } from '../../store/chat/types';
 import { ChatBanner } from './ChatBanner';
 import { Composer } from './Composer';
 import { type ChatActions, chatOptions } from './chatOptions';
+import { NewChat } from './NewChat';
 
 export interface LiveChatViewProps extends Omit<ChatActions, 'endGroup'> {
   connection: ChatPartner;
@@ -76,7 +77,11 @@ export function LiveChatView(props: LiveChatViewProps) {
           onSession={props.startSession}
           onGroupCall={props.startCall}
         />
-        <MessageList messages={messages} renderMessage={renderMessage} />
+        {canWrite && messages.length === 0 ? (
+          <NewChat connection={connection} />
+        ) : (
+          <MessageList messages={messages} renderMessage={renderMessage} />
+        )}
       </Page>
       <OptionsSheet isOpen={sheet === 'options'} onClosed={close} options={options} />
       <PhotoSheet

@@ -19,7 +19,7 @@ const kinds: Partial<Record<ConnectionType, string>> = {
 };
 
 /** What kind of contact it is, as it stands under the name. */
-export const kindOf = ({ type, designation }: ChatContact) =>
+export const kindOf = ({ type, designation }: Pick<ChatContact, 'type' | 'designation'>) =>
   type === 'PRACTITIONER' ? designation || 'Therapist' : (kinds[type] ?? 'Member');
 
 /** A chatbot that has been put away or has nothing more to ask. */

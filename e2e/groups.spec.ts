@@ -1,0 +1,219 @@
+import type { Page } from '@playwright/test';
+import { enterAs } from './enter';
+import { openScreen } from './openScreen';
+import { expect, test, type World } from './world';
+
+// The browser has a camera and a microphone of its own, and lets the page have them.
+test.use({
+  launchOptions: {
+    executablePath: process.env.CHROMIUM || undefined,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+});
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+const openChat = (page: Page, channelUrl: string, name: string) =>
+  openScreen(page, 'LiveChatWindow', {
+    connection: { connectionId: channelUrl, channelUrl, name, type: 'CHAT_GROUP' },
+  });
+
+test('joins a group, and leaves it from the page that lies over its chat', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  const seeGroups = async () => {
+    await button(page, 'See all: Groups').click();
+    await expect(button(page, /^Sober Sundays/)).toBeVisible();
+  };
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_ALL_GROUP_DETAILS', kind: 'refusal', times: 1 });
+  await button(page, 'See all: Groups').click();
+  await button(page, 'Retry').click();
+  await button(page, /^Book and Tea.* 6 group members/).click();
+  await expect(page.getByText('5 group members')).toBeVisible(); // the organizer has a place of her own
+  await button(page, 'Join group').click();
+  await expect(page.getByText('Group joined successfully')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'My groups' }).click();
+  await button(page, /^Joined Book and Tea/).click();
+  await expect(page.getByRole('textbox', { name: /^Message/ })).toBeVisible();
+  await button(page, 'Book and Tea').click();
+  await button(page, 'More').click();
+  await button(page, 'Leave group').click();
+  await expect(page.getByText('You are no longer participant of book and tea group')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await seeGroups();
+  await page.getByRole('tab', { name: 'My groups' }).click();
+  await expect(button(page, /^Joined Sober Sundays/)).toBeVisible();
+  await expect(page.getByText('Book and Tea').filter({ visible: true })).toHaveCount(0);
+});
+
+test('leads past the rules into a call, to a gift from the wallet and a prize', async ({ page, world }) => {
+  await page.clock.install();
+  await enterAs(page, world, 'alex');
+  await openChat(page, 'group-sober-sundays', 'Sober Sundays');
+  await button(page, /^A Group session has been started/).click();
+  await expect(page.getByText('One person speaks, the others listen.')).toBeVisible();
+  await button(page, 'I Agree').click();
+
+  await page.clock.runFor(2000);
+  await expect(page.getByText('Waiting for others to join')).toBeVisible();
+  await page.clock.runFor(9000);
+  for (const name of ['Rosa', 'Theo']) await expect(page.getByRole('img', { name })).toBeVisible();
+  await button(page, 'Camera').click();
+  await expect(page.getByRole('img', { name: 'Your camera is off' })).toBeVisible();
+  await button(page, 'Camera').click();
+  await button(page, 'End call').click();
+
+  await expect(page.getByRole('radio', { name: '$20' })).toBeChecked();
+  await page.getByRole('textbox', { name: /^Your contribution/ }).fill('$7.50');
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await page.getByRole('radio', { name: '$20' }).click();
+  await page.getByRole('radio', { name: '$20' }).click();
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await page.getByRole('radio', { name: '$20' }).click();
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: /^My Wallet/ }).click();
+  await button(page, /^Pay From Wallet/i).click();
+
+  await expect(heading(page, 'Amazing Contribution')).toBeVisible();
+  await page.evaluate(() => {
+    Math.random = () => 0.015; // draws 2 dollars
+  });
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Let’s see your prize')).toBeVisible();
+  await page.clock.runFor(5000);
+  await button(page, 'Thanks Quibly!').click();
+  await page.getByRole('tab', { name: /Progress report/ }).click();
+  await expect(page.getByText('$102.5 account balance')).toBeVisible();
+});
+
+const trouble = [
+  { how: 'is refused', failure: { kind: 'refusal', text: 'The call is full' }, told: 'The call is full' },
+  { how: 'gets no answer', failure: { kind: 'silence' }, told: /Unable to join group session|connectivity/ },
+];
+for (const { how, failure, told } of trouble)
+  test(`leads back from a call that ${how}`, async ({ page, world }) => {
+    await page.clock.install();
+    await enterAs(page, world, 'alex');
+    await openChat(page, 'group-evening-walkers', 'Evening Walkers');
+    await expect(page.getByRole('textbox', { name: /^Message/ })).toBeVisible();
+    await world.sandbox('/sandbox/failure', { endpoint: 'START_OR_JOIN_GROUP_CALL', times: 1, ...failure });
+    // Its admin has nothing to accept.
+    await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'group-evening-walkers' } });
+    await expect(page.getByText('Evening Walkers').filter({ visible: true })).toHaveCount(0);
+    await page.clock.runFor(31_000);
+    await expect(page.getByText(told)).toBeVisible();
+    await expect(page.getByRole('textbox', { name: /^Message/ })).toBeVisible();
+  });
+
+test('a call with the care team ends without a question for money', async ({ page, world }) => {
+  await page.clock.install();
+  await enterAs(page, world, 'alex');
+  const joined = page.waitForRequest(/startOrJoinCall\?isDirectCall=true/);
+  await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'care-team-alex' } });
+  await joined;
+  await page.clock.runFor(2000);
+  await button(page, 'End call').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+async function enterCard(page: Page, number: string) {
+  await page.getByLabel('Cardholder Name').fill('Nora Lind');
+  await page.getByLabel('Card number').fill(number);
+  await page.getByLabel('Expiration').fill('12/40');
+  await page.getByLabel('CVC').fill('123');
+  await page.getByLabel('Billing zip').fill('12345');
+  await button(page, 'Add card').click();
+}
+
+test('begins a monthly contribution; a card that was refused is not asked for again', async ({ page, world }) => {
+  await enterAs(page, world, 'nora');
+  await page.getByRole('tab', { name: /Progress report/ }).click();
+  await button(page, /^Contributions/).click();
+  await button(page, 'Continue').click();
+  await enterCard(page, '4000000000000341');
+  await expect(button(page, 'Continue')).toBeEnabled();
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('radio', { name: /0341/ })).toBeChecked();
+  await page.getByRole('radio', { name: 'New card' }).click();
+  await button(page, 'Pay $10').click();
+  await enterCard(page, '4242424242424242');
+  await expect(heading(page, 'My contributions')).toBeVisible();
+  await expect(page.getByText('$10', { exact: true })).toBeVisible();
+});
+
+test('resumes a paused contribution with another amount, and pauses it', async ({ page, world }) => {
+  await enterAs(page, world, 'sam');
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_SUBSCRIPTION', kind: 'fault', times: 1 });
+  await openScreen(page, 'MyContributionScreen');
+  await button(page, 'Retry').click();
+  await button(page, /Resume contribution/).click();
+  await button(page, 'More').click();
+  await button(page, 'Contribute $6 monthly').click();
+  await button(page, 'Pay $6').click();
+  await button(page, /^\$6 .*Change contribution/).click();
+  await button(page, 'I don’t want to contribute').click();
+  await expect(button(page, /Contribution paused/)).toBeVisible();
+});
+
+test('gives to the community after a session, or does not', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  const open = () => openScreen(page, 'CommunityPaymentScreen', { appointment: { appointmentId: 'appointment-soon' } });
+  await open();
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: /^My wallet/ }).click();
+  const paid = page.waitForRequest(/wallet\/generic\/pay/);
+  await button(page, 'Pay $10').click();
+  expect((await paid).postDataJSON()).toMatchObject({ amount: '10', reference: 'appointment-soon' });
+  await expect(heading(page, 'Keep up the great work!')).toBeVisible();
+
+  await open();
+  await button(page, 'No, Thanks').click();
+  await expect(heading(page, 'Keep up the great work!')).toBeVisible();
+});
+
+test('makes a group of chosen people', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await openScreen(page, 'CreateGroupScreen');
+  await page.getByLabel('Group Name').fill('Early Birds');
+  await button(page, 'Continue').click();
+  await button(page, 'Search').click();
+  await page.getByTestId('search-field').fill('maya');
+  await page.getByRole('checkbox', { name: /^Maya Okafor/ }).click();
+  await button(page, 'Cancel').click();
+  await page.getByRole('checkbox', { name: /^Daniel Reyes/ }).click();
+  const made = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().endsWith('/profile/group'),
+  );
+  await button(page, 'Create Group').click();
+  expect((await made).postData()).toContain(
+    '{"groupName":"Early Birds","selectedConnections":["maya-okafor","daniel-reyes"]}',
+  );
+  await page.getByRole('tab', { name: /Chats/ }).click();
+  await expect(page.getByText('Early Birds').filter({ visible: true }).first()).toBeVisible();
+});
+
+/** Nothing in the app leads there. */
+const hidden: [string, Parameters<typeof openScreen>[1], string | undefined, object?][] = [
+  ['the second page of a group', 'NewGroupDetailsScreen', 'Sober Sundays'],
+  ['what went to the community', 'GroupPayItForwardScreen', "Congrats! You've sent $2"],
+  ['a gift to a group as it may become', 'NewGroupContributionScreen', 'Contribute to the group'],
+  ['the thanks for it', 'NewContributionDoneScreen', 'Amazing contribution!'],
+  ['the thanks of the sign-up', 'onBoardingContributionScreen', 'Thank you for paying it forward!'],
+  ['the offer of the sign-up', 'SubscriptionRequiredScreen', 'Join our mission'],
+  [
+    'a gift after a group',
+    'CommunityPaymentScreen',
+    'Thanks for participating in the Sober Sundays',
+    { connection: { channelUrl: 'group-sober-sundays', name: 'Sober Sundays' } },
+  ],
+];
+test('opens what no control leads to', async ({ page, world }: { page: Page; world: World }) => {
+  await enterAs(page, world, 'alex');
+  for (const [what, screen, title = '', params] of hidden)
+    await test.step(what, async () => {
+      await openScreen(page, screen, params);
+      await expect(heading(page, title).filter({ visible: true })).toBeVisible();
+    });
+});

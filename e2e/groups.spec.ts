@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { enterAs } from './enter';
 import { openScreen } from './openScreen';
-import { expect, test, type World } from './world';
+import { expect, test } from './world';
 
 // The browser has a camera and a microphone of its own, and lets the page have them.
 test.use({
@@ -21,15 +21,13 @@ const openChat = (page: Page, channelUrl: string, name: string) =>
 
 test('joins a group, and leaves it from the page that lies over its chat', async ({ page, world }) => {
   await enterAs(page, world, 'alex');
-  const seeGroups = async () => {
-    await button(page, 'See all: Groups').click();
-    await expect(button(page, /^Sober Sundays/)).toBeVisible();
-  };
+  await expect(button(page, /^Joined Sober Sundays/)).toBeVisible();
   await world.sandbox('/sandbox/failure', { endpoint: 'GET_ALL_GROUP_DETAILS', kind: 'refusal', times: 1 });
   await button(page, 'See all: Groups').click();
   await button(page, 'Retry').click();
   await button(page, /^Book and Tea.* 6 group members/).click();
-  await expect(page.getByText('5 group members')).toBeVisible(); // the organizer has a place of her own
+  // The organizer has a place of her own.
+  await expect(page.getByText('5 group members').filter({ visible: true })).toBeVisible();
   await button(page, 'Join group').click();
   await expect(page.getByText('Group joined successfully')).toBeVisible();
 
@@ -42,7 +40,9 @@ test('joins a group, and leaves it from the page that lies over its chat', async
   await expect(page.getByText('You are no longer participant of book and tea group')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
-  await seeGroups();
+  await openScreen(page, 'GroupDetailScreen', { channelUrl: 'group-winter-swimmers' });
+  await expect(page.getByText('This group does not exist anymore.')).toBeVisible();
+  await button(page, 'See all: Groups').click();
   await page.getByRole('tab', { name: 'My groups' }).click();
   await expect(button(page, /^Joined Sober Sundays/)).toBeVisible();
   await expect(page.getByText('Book and Tea').filter({ visible: true })).toHaveCount(0);
@@ -107,11 +107,31 @@ for (const { how, failure, told } of trouble)
     await expect(page.getByRole('textbox', { name: /^Message/ })).toBeVisible();
   });
 
+test('a tapped notification leads past the rules too, and a call that fails leads back', async ({ page, world }) => {
+  await page.clock.install();
+  await enterAs(page, world, 'alex');
+  const happen = (event: string, target?: string) =>
+    world.sandbox('/sandbox/event', { group: 'Groups', event, target });
+  await happen('All group calls end');
+  await happen('A group call starts', 'group-sober-sundays');
+  await page.getByText('Sober Sundays is on a call').click();
+  await button(page, "I don't agree").click();
+
+  await openScreen(page, 'GroupDetailScreen', { channelUrl: 'group-new-parents' });
+  await button(page, 'Join group').click();
+  await expect(page.getByText('Group joined successfully')).toBeVisible();
+  await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'group-new-parents' } });
+  await expect(page).toHaveURL(/GroupCallScreen/);
+  await page.clock.runFor(4000); // this group never gets through
+  await expect(page.getByText(/^Unable to join group session/)).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
 test('a call with the care team ends without a question for money', async ({ page, world }) => {
   await page.clock.install();
   await enterAs(page, world, 'alex');
   const joined = page.waitForRequest(/startOrJoinCall\?isDirectCall=true/);
-  await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'care-team-alex' } });
+  await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'careteam-alex' } });
   await joined;
   await page.clock.runFor(2000);
   await button(page, 'End call').click();
@@ -130,7 +150,7 @@ async function enterCard(page: Page, number: string) {
 test('begins a monthly contribution; a card that was refused is not asked for again', async ({ page, world }) => {
   await enterAs(page, world, 'nora');
   await page.getByRole('tab', { name: /Progress report/ }).click();
-  await button(page, /^Contributions/).click();
+  await button(page, /No Monthly Contributions/).click();
   await button(page, 'Continue').click();
   await enterCard(page, '4000000000000341');
   await expect(button(page, 'Continue')).toBeEnabled();
@@ -209,8 +229,8 @@ const hidden: [string, Parameters<typeof openScreen>[1], string | undefined, obj
     { connection: { channelUrl: 'group-sober-sundays', name: 'Sober Sundays' } },
   ],
 ];
-test('opens what no control leads to', async ({ page, world }: { page: Page; world: World }) => {
-  await enterAs(page, world, 'alex');
+test('opens what no control leads to', async ({ page, world }) => {
+  await enterAs(page, world, 'nora');
   for (const [what, screen, title = '', params] of hidden)
     await test.step(what, async () => {
       await openScreen(page, screen, params);

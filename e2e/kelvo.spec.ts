@@ -136,7 +136,6 @@ test('opens what each item of the plan is about', async ({ page, world }) => {
     ['Get to know Maya Okafor', 'ProviderDetailScreen'],
     ['Get to know a provider', 'AppointmentSelectProviderScreen'],
     ['Talk to a coach', 'AppointmentSelectProviderScreen'],
-    ['Join the Winter Swimmers', 'GroupDetailScreen'],
     ['Join a group', 'AllGroupsScreen'],
     ['Learn about sleep', 'TopicContentListScreen'],
     ['Read “One wake-up time”', 'EducationalContentPiece'],

@@ -11,7 +11,7 @@ export function useSheets<Name extends string>() {
   const next = useRef<Name>(undefined);
   const close = () => setShown(undefined);
   const onGone = () => {
-    setShown(next.current);
+    if (next.current) setShown(next.current); // else another one may have been opened meanwhile
     next.current = undefined;
   };
   return {

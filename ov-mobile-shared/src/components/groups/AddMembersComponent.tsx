@@ -92,7 +92,7 @@ const Candidate = ({ person, isChosen, onPress }: CandidateProps) => (
     <Entry
       start={<Avatar user={person} size={48} />}
       title={person.name}
-      small={person.lastModified && `Connected Since ${formatTime(person.lastModified, 'MMM YYYY')}`}
+      text={person.lastModified && `Connected Since ${formatTime(person.lastModified, 'MMM YYYY')}`}
       lines={2}
       end={<CheckMark isOn={isChosen} />}
     />

@@ -21,6 +21,7 @@ async function openConnections(page: Page) {
 /** Answers a new request, and tells whose it was. */
 async function answer(page: Page, world: World, text: string) {
   await happens(world, 'Chats', 'Somebody would like to connect');
+  await button(page, 'Close').click();
   await openConnections(page);
   const options = page.getByRole('button', { name: /^Options for/ });
   await expect(options).toHaveCount(1);
@@ -36,7 +37,6 @@ test('requests are answered, and connections are found, looked at, ended and ask
   page,
   world,
 }) => {
-  test.setTimeout(90_000);
   await enterAs(page, world, 'alex');
   const [accepted, rejected] = [await answer(page, world, 'YES, ACCEPT'), await answer(page, world, 'REJECT')];
   await openConnections(page);
@@ -75,18 +75,14 @@ test('requests are answered, and connections are found, looked at, ended and ask
 });
 
 test('a provider is got to know, connected with, written to and left', async ({ page, world, context }) => {
-  test.setTimeout(90_000);
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await page.goto(await world.signInLink('alex'));
-  await page.getByRole('checkbox', { name: /Grace Whitfield/ }).click();
-  await button(page, 'Continue').click();
-  await page.getByRole('button', { name: /Grace Whitfield/ }).click();
-  await page
-    .getByRole('button', { name: /First conversation/ })
-    .last()
-    .click();
-  await expect(page.getByRole('dialog', { name: 'First conversation' })).toBeVisible();
-  await page.keyboard.press('Escape');
+  await enterAs(page, world, 'alex');
+  const meet = async () => {
+    await page.getByRole('button', { name: /^First conversation/ }).click();
+    await page.getByRole('button', { name: /^Priya Raman/ }).click();
+  };
+  await meet();
+  await expect(page.getByText('She let me be quiet.')).toBeVisible();
   await button(page, 'Connect').click();
   await expect(toast(page, 'Connection request sent')).toBeVisible();
   await expect(button(page, 'Connect')).toHaveCount(0);
@@ -97,9 +93,9 @@ test('a provider is got to know, connected with, written to and left', async ({ 
     await page.getByRole('dialog').getByRole('button', { name: option, exact: true }).click();
   };
   await choose('Go to chat');
-  await expect(page.getByPlaceholder(/Message Grace/)).toBeVisible();
+  await expect(page.getByPlaceholder(/Message Priya/)).toBeVisible();
   await back(page);
-  await page.getByRole('button', { name: /Grace Whitfield/ }).click();
+  await meet();
   await choose('Recommend');
   await expect(toast(page, 'Link copied')).toBeVisible();
   await choose('Disconnect');

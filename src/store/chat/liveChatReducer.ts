@@ -47,7 +47,9 @@ export function liveChat(state: ChatState, action: AppAction): ChatState {
       };
     case LIVE_CHAT_SEND_TEXT: {
       const { channelUrl, message } = action.payload;
-      return withUnsentText(state, channelUrl, { ...message, sending: true, failed: false });
+      // One that is sent again is the newest now.
+      const others = inChannel(state, channelUrl, (messages) => withoutMessage(messages, message._id));
+      return withUnsentText(others, channelUrl, { ...message, sending: true, failed: false });
     }
     case LIVE_CHAT_MESSAGE_FAILED: {
       const { channelUrl, message } = action.payload;

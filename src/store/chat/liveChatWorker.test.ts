@@ -244,16 +244,18 @@ test.each([
 });
 
 test('a text whose reply is lost counts as sent when the chat service has it', async () => {
-  const { open, write, take, texts, toasts, service } = await start();
+  const { open, write, take, receive, texts, toasts, service } = await start();
   open('maya');
   await later();
   await write('Hi');
   service.sendUserMessage.mockImplementationOnce(async (_, text) => {
     take(`${text}`);
+    await receive('to-maya', message('Hello', Date.now()));
     throw new Error('Timeout');
   });
   await write('Hi');
-  expect(texts()).toEqual(['Hi', 'Hi']);
+  await later();
+  expect(texts()).toEqual(['Hello', 'Hi', 'Hi']);
   expect(toasts).toEqual([]);
 });
 

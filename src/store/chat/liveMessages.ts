@@ -18,10 +18,13 @@ export function fromChatService(message: ChatMessage): LiveChatMessageRecord {
 
 // Changes to the list of a live chat, newest first.
 
-/** In front, once only, and in the place of the one that it `replaces`. */
+/** Once only: in the place of the one that it `replaces`, else in front. */
 export function withMessage(messages: LiveChatMessageRecord[], message: LiveChatMessageRecord, replaces?: Id) {
   const others = withoutMessage(messages, replaces);
-  return others.some(({ _id }) => _id === message._id) ? others : [message, ...others];
+  if (others.some(({ _id }) => _id === message._id)) return others;
+  // What was answered before its reply came stays above the answer.
+  const index = messages.findIndex(({ _id }) => _id === replaces);
+  return index > 0 ? [...others.slice(0, index), message, ...others.slice(index)] : [message, ...others];
 }
 
 /** Texts that are shown already stay the same records: nothing of them is drawn anew. A file has a fresh link. */

@@ -131,13 +131,17 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
       status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
       skeleton={<ContentLoader type="appt-v2" numItems={4} />}
       empty={
-        <EmptyState
-          picture="no-appointments"
-          title={title}
-          text={`You have no ${kind} appointments. If you don’t think this is right, then check your scheduled appointments or reach out to your provider.`}
-          buttonText="Book appointment"
-          onPress={startBookingFlow}
-        />
+        found ? (
+          <EmptyState picture="nothing-found" title={title} />
+        ) : (
+          <EmptyState
+            picture="no-appointments"
+            title={title}
+            text={`You have no ${kind} appointments. If you don’t think this is right, then check your scheduled appointments or reach out to your provider.`}
+            buttonText="Book appointment"
+            onPress={startBookingFlow}
+          />
+        )
       }
       onRefresh={refresh}
       isRefreshing={isRefreshing}

@@ -4,6 +4,7 @@ import type { Color } from '../../styles/colors';
 import { SearchField } from '../fields/SearchField';
 import { Icon } from '../icon/Icon';
 import { useNativeDriver } from '../motion/useFollow';
+import { column } from '../page/column';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
@@ -31,13 +32,16 @@ type SliderSearchProps<Items> = {
   onSearch?: (isSearching: boolean) => void;
 };
 
+/** From the controls at the left to the margin, where the field begins. */
+const INDENT = column.paddingHorizontal - 12;
+
 /** A header whose magnifier slides to the left and makes room for a search field. */
 export function SliderSearch<Items>(props: SliderSearchProps<Items>) {
   const { options, propagate, hideSearchIcon = false, color, onSearch } = props;
   const { listItems, screenTitle, stepperText } = options;
   const [isSearching, setIsSearching] = useState(false);
   const [query, setQuery] = useState('');
-  const [distance] = useState(() => Math.round(Dimensions.get('window').width) - 72);
+  const [distance] = useState(() => Math.round(Dimensions.get('window').width) - 72 - INDENT);
   const [offset] = useState(() => new Animated.Value(0));
 
   const search = (on: boolean) => {
@@ -97,7 +101,7 @@ export function SliderSearch<Items>(props: SliderSearchProps<Items>) {
       <View style={[styles.right, !isSearching && styles.side]}>
         {isSearching && (
           <Press testId="cancel-btn" onPress={() => search(false)} style={styles.cancel}>
-            <Text testID="cancel-text" face="manropeMedium" size="captionText" color="primaryText">
+            <Text testID="cancel-text" face="manropeBold" size="captionText" color="primaryText">
               Cancel
             </Text>
           </Press>
@@ -155,7 +159,7 @@ const styles = StyleSheet.create({
   side: { flexGrow: 1, flexShrink: 0, flexBasis: 50 },
   title: { flexShrink: 1 },
   right: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
-  field: { flex: 1 },
+  field: { flex: 1, marginLeft: INDENT },
   step: { fontSize: 12, lineHeight: 16, letterSpacing: 1, textTransform: 'uppercase' },
   back: { width: 44, minHeight: 44, justifyContent: 'center' },
   holder: { width: 50, height: 50 },

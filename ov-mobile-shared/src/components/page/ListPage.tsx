@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { column } from './column';
 import { ListRows, type ListRowsProps } from './ListRows';
 import { Page, type PageProps } from './Page';
@@ -34,9 +34,11 @@ export function ListPage<Row>({
 }: ListPageProps<Row>) {
   return (
     <Page {...{ onBack, left, title, right, header, footer, isLoading, backdrop }} scroll={false}>
-      {top && <View style={column}>{top}</View>}
+      {top && <View style={[column, styles.top]}>{top}</View>}
       <ListRows key={list} {...rows} />
       {floating}
     </Page>
   );
 }
+
+const styles = StyleSheet.create({ top: { paddingTop: 8 } });

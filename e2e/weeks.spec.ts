@@ -83,9 +83,13 @@ test('looks back at an activity, and turns the prize wheel', async ({ page, worl
   await goOn(page);
   await choose(page, 'Not Aligned');
   await expect(page.getByRole('dialog').getByText('Sleep well most nights')).toBeVisible();
+  // One that has arrived without an answer counts once.
   await fail(world, 'CHECK_IN_ACTIVITY');
   await choose(page, 'No');
   await expect(page.getByText('Not today')).toBeVisible();
+  await fail(world, 'CHECK_IN_ACTIVITY', 'lost');
+  await goOn(page);
+  await expect(page.getByText('Internet connectivity issue')).toBeVisible();
   await goOn(page);
   await button(page, "Don't plan").click();
   await button(page, 'Spin the wheel (5 tokens)').click();

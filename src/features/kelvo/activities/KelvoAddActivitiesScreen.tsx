@@ -26,8 +26,8 @@ export function KelvoAddActivitiesScreen({ navigation }: ScreenProps) {
     const options = groups.flatMap(({ values }) => values).filter(({ name }) => chosen.includes(name));
     updateKelvoContext(
       (draft) => addActivities(draft, options),
-      // What was not saved must not look as if it were.
-      ({ kind }) => kind !== 'done' && fetchKelvoContext(),
+      // What was refused must not look as if it were saved. Without a network it is saved later.
+      ({ kind }) => kind === 'refused' && fetchKelvoContext(),
     );
     navigation.goBack();
   };

@@ -1,12 +1,9 @@
 import type { KelvoButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useState } from 'react';
-import { ask } from '../../../services/ask';
-import { ConversationService } from '../../../services/ConversationService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { useTask } from '../../../services/useTask';
-import { connectKelvo } from '../../../store/kelvo/connector';
 import type { Activity } from '../parts/ActivityTile';
 import { AskSheet } from '../parts/AskSheet';
 import { useAwardToken } from '../parts/useAwardToken';
@@ -20,8 +17,7 @@ import { RewardSheets } from './RewardSheets';
 import { toAnswered } from './reflection';
 import { useActivity } from './useActivity';
 import { useReflection } from './useReflection';
-
-const useStore = connectKelvo(() => ({}));
+import { useSendCheckIn } from './useSendCheckIn';
 
 /** Looks back at an activity. Members who have their plan may plan it again, and get a token. */
 export function KelvoCheckInActivityScreen(props: ScreenProps<ActivityParams>) {
@@ -35,21 +31,13 @@ function CheckIn({ route, navigation, activity }: ScreenProps<ActivityParams> & 
   const hasPlan = refScreen === USER_ACTIVITIES;
   const sheets = useSheets<'question' | 'plan' | 'schedule' | 'token' | 'prize'>('question');
   const [isSent, setIsSent] = useState(false);
-  const { fetchKelvoContext } = useStore();
+  const send = useSendCheckIn(activity);
   const award = useAwardToken();
   const awarding = useTask();
 
   const leave = () => {
     removeActivityFromAnswers?.();
     navigation.goBack();
-  };
-
-  /** Tells whether the back end has the check-in. */
-  const send = async (answered: readonly KelvoQuestion[]): Promise<boolean> => {
-    const checkIn = { questionAnswers: toAnswered(answered, reflection.answers) };
-    const reply = await ask(() => ConversationService.checkInActivity({ activity: activity.activity, checkIn }));
-    if (reply) fetchKelvoContext();
-    return !!reply;
   };
 
   const press = (question: KelvoQuestion, { action }: KelvoButton) => {
@@ -59,7 +47,8 @@ function CheckIn({ route, navigation, activity }: ScreenProps<ActivityParams> & 
     if (!isLast) return reflection.pass(question);
     const isDone = action === 'BACK';
     reflection.send(async () => {
-      if (!(await send(questions.slice(0, isOffer && !isDone ? 4 : 3)))) return;
+      const answered = questions.slice(0, isOffer && !isDone ? 4 : 3);
+      if (!(await send(toAnswered(answered, reflection.answers)))) return;
       reflection.keep(question);
       setIsSent(true);
       if (hasPlan) sheets.show('plan');

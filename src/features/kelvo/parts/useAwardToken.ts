@@ -12,18 +12,19 @@ const useStore = connectKelvo(() => ({}));
  */
 export function useAwardToken() {
   const { fetchKelvoContext, updateKelvoContext } = useStore();
-  const isAwarded = useRef(false);
+  const state = useRef<'none' | 'added' | 'saved'>('none');
   return async () => {
-    if (isAwarded.current) return true;
-    const fresh = await new Promise(fetchKelvoContext);
+    if (state.current === 'saved') return true;
+    const isAdded = state.current === 'added';
+    const fresh: Outcome = isAdded ? { kind: 'done' } : await new Promise(fetchKelvoContext);
     if (fresh.kind !== 'done') {
       AlertUtil.showErrorMessage(fresh.message);
       return false;
     }
-    const saved = await new Promise<Outcome>((onEnd) => updateKelvoContext(awardToken, onEnd));
-    // What was not saved must not look as if it were.
-    if (saved.kind !== 'done') fetchKelvoContext();
-    isAwarded.current = saved.kind === 'done';
-    return isAwarded.current;
+    const saved = await new Promise<Outcome>((onEnd) => updateKelvoContext(isAdded ? () => {} : awardToken, onEnd));
+    // What was refused must not look as if it were saved. Without an answer it stays in the record, and may be saved.
+    if (saved.kind === 'refused') fetchKelvoContext();
+    state.current = { done: 'saved', refused: 'none', noAnswer: 'added' }[saved.kind] as typeof state.current;
+    return saved.kind === 'done';
   };
 }

@@ -36,10 +36,9 @@ export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
         for (const item of draft.plan.planItemsContexts) item.priority = changed[item.planItem.id] ?? item.priority;
       }, onEnd),
     );
-    if (saved.kind !== 'done') {
-      store.fetchKelvoContext();
-      return false;
-    }
+    // What was refused must not look as if it were saved.
+    if (saved.kind === 'refused') store.fetchKelvoContext();
+    if (saved.kind !== 'done') return false;
     store.saveProfileElements([
       {
         profileElementKey: 'Kelvo Plan item priorities',

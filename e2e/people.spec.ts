@@ -193,10 +193,13 @@ test('whatever is refused is told, and there is a way on', async ({ page, world 
 
   await fails(world, 'GET_PROVIDER_PROFILE', 'fault');
   await openScreen(page, 'ProviderDetailScreen', provider);
-  for (const endpoint of ['GET_FEEDBACK_SUMMARY', 'GET_PROVIDER_SERVICES', 'CONNECT']) await fails(world, endpoint);
+  for (const call of ['GET_FEEDBACK_SUMMARY', 'GET_PROVIDER_SERVICES', 'CONNECT', 'SHARE_LINK'])
+    await fails(world, call);
   await button(page, 'Retry').click();
   await expect(heading(page, 'Approach')).toBeVisible();
   await expect(toast(page, 'Not just now')).toBeVisible();
+  await button(page, 'Retry').click();
+  await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
   await button(page, 'Connect').click();
   await expect(toast(page, 'Unable to connect at the moment. please try again later')).toBeVisible();
   await expect(button(page, 'Connect')).toBeVisible();
@@ -228,6 +231,18 @@ test('a provider is found by code, and learns as much as the member allows', asy
   await expect(toast(page, 'Not just now')).toBeVisible();
   await button(page, 'SELECT NO ACCESS LEVEL').click();
   await expect(heading(page, 'Approach')).toBeVisible();
+});
+
+test('a friend is invited once name and address are there', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await openScreen(page, 'InvitationScreen', { invitationType: 'MEMBER' });
+  await page.getByRole('textbox', { name: 'Name' }).fill('Ada Byron');
+  await button(page, 'INVITE MEMBER').click();
+  await expect(toast(page, 'Invalid email address')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Email' }).fill('ada@example.com');
+  await page.getByRole('checkbox', { name: 'Stay Connected?' }).click();
+  await button(page, 'INVITE MEMBER').click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 test('reviews come page by page, up to the last', async ({ page, world }) => {

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { colors } from '../../styles/colors';
+import { accents, colors } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 import { Icon } from '../icon/Icon';
 import { Count } from '../marks/Count';
@@ -111,8 +111,16 @@ export function EntryOfMany({ isFirst, isLast, ...entry }: EntryOfMany) {
 }
 
 const styles = StyleSheet.create({
-  piece: { ...common.card, borderRadius: 0 },
-  first: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  piece: {
+    ...common.card,
+    borderRadius: 0,
+    // It must not fall on the piece above.
+    boxShadow: [
+      { offsetX: 0, offsetY: 2, blurRadius: 2, color: accents.cardEdgeShadow },
+      { offsetX: 0, offsetY: 12, blurRadius: 12, color: accents.cardShadow },
+    ],
+  },
+  first: { borderTopLeftRadius: 12, borderTopRightRadius: 12, boxShadow: common.card.boxShadow },
   last: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   line: { height: 1, marginLeft: 76, marginRight: 16, backgroundColor: colors.borderColor },
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -115,6 +115,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
       </Covered>
       {wasSeen && (
         <ReadOut
+          id={newest?._id}
           text={isFromOthers ? `${senderOf(newest).name}: ${newest.type === 'file' ? 'Attachment' : newest.text}` : ''}
         />
       )}

@@ -1,17 +1,19 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
 
-/** Lets screen readers say a text whenever it changes. Nobody sees it. */
-export function ReadOut({ text }: { text: string }) {
-  const [first] = useState(text);
-  const news = text === first ? '' : text;
+/** Lets screen readers say a message that comes in: the `id` tells it from one of the same words. Nobody sees it. */
+export function ReadOut({ id, text }: { id: Id | undefined; text: string }) {
+  const [first] = useState(id);
+  const news = id === first ? '' : text;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same words may come again
   useEffect(() => {
     if (news && Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(news);
-  }, [news]);
+  }, [id, news]);
   return (
     <Text aria-live="polite" style={styles.unseen}>
-      {news}
+      <Text key={id}>{news}</Text>
     </Text>
   );
 }

@@ -163,6 +163,21 @@ async function balance(page: Page): Promise<number> {
 const ways: [string, (page: Page) => Promise<void>][] = [
   ['the button on the list', (page) => button(page, 'Book appointment').last().click()],
   [
+    'the home',
+    async (page) => {
+      await page.getByRole('tab', { name: 'Home' }).click();
+      await page.getByText('Meet our providers').click();
+    },
+  ],
+  [
+    'what a provider offers',
+    async (page) => {
+      await openScreen(page, 'ProviderDetailScreen');
+      await page.getByText('First conversation').click();
+      await button(page, 'Book Appointment').click();
+    },
+  ],
+  [
     'a service of a kind',
     async (page) => {
       await openScreen(page, 'SelectServiceByTypeScreen', { serviceType: 'Coaching' });

@@ -67,7 +67,7 @@ export function DayPicker(props: DayPickerProps) {
         aria-label="Day"
         contentContainerStyle={[column, styles.days]}
       >
-        {days.map((day) => {
+        {days.map((day, place) => {
           const isChosen = day === value;
           const isOff = isFull?.(day) ?? false;
           const weekday = day === today ? 'Today' : formatTime(day, 'ddd');
@@ -76,6 +76,7 @@ export function DayPicker(props: DayPickerProps) {
             <Press
               key={day}
               role="radio"
+              testId={`Select-${place + 1}`}
               aria-checked={isChosen}
               aria-label={`${formatTime(day, 'DD')} ${weekday}${isOff ? ', no free time' : ''}`}
               disabled={isOff}

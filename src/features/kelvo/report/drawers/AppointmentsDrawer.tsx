@@ -1,5 +1,6 @@
 import type { Appointment } from 'ov-mobile-shared/src/api/records';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { AppContentLoader } from 'ov-mobile-shared/src/components/skeletons/AppContentLoader';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { StyleSheet, View } from 'react-native';
@@ -8,9 +9,15 @@ import { Row } from './Row';
 import { SessionSummaryCard } from './SessionSummaryCard';
 
 /** The sessions of a week. One without any leads to the booking. */
-export function AppointmentsDrawer({ data, isLoading, onSchedule }: WeekAppointments & { onSchedule: () => void }) {
+export function AppointmentsDrawer({
+  data,
+  isLoading,
+  reload,
+  onSchedule,
+}: WeekAppointments & { onSchedule: () => void }) {
   if (isLoading) return <AppContentLoader type="i-statements" numItems={3} />;
-  const withStatus = (status: Appointment['status']) => data?.filter((one) => one.status === status) ?? [];
+  if (!data) return <FailedState onRetry={reload} />;
+  const withStatus = (status: Appointment['status']) => data.filter((one) => one.status === status);
   const completed = withStatus('FULFILLED');
   const scheduled = withStatus('BOOKED');
   return (
@@ -33,7 +40,7 @@ export function AppointmentsDrawer({ data, isLoading, onSchedule }: WeekAppointm
           />
         ))}
       </Row>
-      {data?.length === 0 && (
+      {data.length === 0 && (
         <View style={styles.button}>
           <PrimaryButton inCard text="Schedule" iconName="calendar" onPress={onSchedule} />
         </View>

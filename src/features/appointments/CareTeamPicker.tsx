@@ -39,6 +39,7 @@ export function CareTeamPicker({ memberId, onPicked, ...header }: CareTeamPicker
   const [hasTimes, setHasTimes] = useState<Outcome['kind']>();
   const { data, isLoading, hasFailed, reload } = useScreenData(async () => {
     // Until they are here, those of the last time serve.
+    setHasTimes(undefined);
     fetchAllProviders(({ kind }) => setHasTimes(kind));
     return memberId ? ask(() => ProfileService.getCareTeam(memberId)) : [];
   }, memberId ?? '');

@@ -1,4 +1,5 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { all } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
@@ -93,8 +94,10 @@ function* updateProviderAccess({
 
 function* loadMarkers(): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
-  const bookmarked = yield* ask(() => ProfileService.getMarkedEducationalContent('bookmarked'));
-  const completed = yield* ask(() => ProfileService.getMarkedEducationalContent('completedSlug'));
+  const { bookmarked, completed } = yield* all({
+    bookmarked: ask(() => ProfileService.getMarkedEducationalContent('bookmarked')),
+    completed: ask(() => ProfileService.getMarkedEducationalContent('completedSlug')),
+  });
   if (isErrorReply(bookmarked) || isErrorReply(completed)) {
     const refusal = isErrorReply(bookmarked) ? bookmarked : completed;
     yield* put({ type: PROFILE_GET_EDUCATION_STATUS_FAILED, errorMsg: messageOf(refusal) });

@@ -69,10 +69,10 @@ export function Squares({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, minHeight: 124, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 72, height: 72 },
   // Long words fit on narrow phones.
-  title: { marginTop: 8, marginHorizontal: -14 },
+  content: { flexGrow: 1, minHeight: 124, marginHorizontal: -8, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: 72, height: 72 },
+  title: { marginTop: 8 },
   mark: {
     position: 'absolute',
     top: 12,

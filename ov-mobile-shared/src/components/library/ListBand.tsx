@@ -33,7 +33,7 @@ export function ListBand({ picture, title, text, read, total, percent, isUnderHe
       <View style={styles.frame}>
         <PlatformImage source={sourceOf(picture)} style={styles.picture} />
       </View>
-      <View style={[styles.dusk, { height: top + banner + HEADER + 24 }]} />
+      <View style={[styles.dusk, { height: top + banner + HEADER }]} />
       <View style={[styles.fade, { marginTop: Math.max(88, 132 - top) }]}>
         <View style={[column, styles.words]}>
           <Text role="heading" face="manropeBold" size="pageTitle" color="white" center>

@@ -75,7 +75,8 @@ test('lists every conversation once, and by a filter those of the last page too'
 test('loses and doubles nothing that is written', async ({ page, world, context }) => {
   test.slow(); // a lost network is noticed after a while
   await openChat(page, world, 'Maya Okafor');
-  await write(page, 'Thank you');
+  await field(page).fill('Thank you');
+  await page.getByRole('button', { name: 'Send', exact: true }).dblclick();
   await expect(bubble(page, 'Of course. That’s what I’m here for.')).toBeVisible();
 
   // The first is taken once the invitation has been accepted, the others are not.

@@ -5,7 +5,7 @@ import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInputProps, useWindowDimensions, View } from 'react-native';
 import { type CardField, type CardFormData, isComplete, isFull, pictureOfNumber, typed } from './CardInputUtilities';
 
 interface CreditCardInputProps {
@@ -59,6 +59,7 @@ const ORDER = Object.keys(FIELDS) as CardField[];
 export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
   const inputs = useRef<{ [Field in CardField]?: InputHandle | null }>({});
   const [focused, setFocused] = useState<CardField>();
+  const isNarrow = useWindowDimensions().width < 360;
 
   const moveOn = (field: CardField) => inputs.current[ORDER[ORDER.indexOf(field) + 1] ?? field]?.focus();
   const change = (field: CardField, text: string) => {
@@ -70,7 +71,8 @@ export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
   const draw = (field: CardField) => {
     const { label, ...rest } = FIELDS[field];
     const value = card.values[field];
-    const isWrong = focused !== field && value !== '' && !isComplete(field, card.values);
+    const isTyped = focused !== field || (field === 'expiry' && value.length === 5);
+    const isWrong = isTyped && value !== '' && !isComplete(field, card.values);
     return (
       <Pressable
         key={field}
@@ -83,9 +85,10 @@ export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
           isWrong && fieldStyles.wrong,
           focused === field && fieldStyles.focused,
           field !== 'name' && field !== 'number' && styles.third,
+          field === 'cvc' && isNarrow && styles.short,
         ]}
       >
-        <View style={styles.texts}>
+        <View style={[styles.texts, isNarrow && styles.narrow]}>
           <Text aria-hidden face="manropeBold" size="inputLabel">
             {label}
           </Text>
@@ -138,5 +141,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   third: { width: undefined, flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 0 },
   texts: { flexGrow: 1, flexShrink: 1, minWidth: 0, paddingHorizontal: 12, paddingVertical: 6 },
+  narrow: { paddingHorizontal: 7 },
+  short: { flexGrow: 0.7 },
   brand: { paddingRight: 16 },
 });

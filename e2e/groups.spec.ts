@@ -221,7 +221,7 @@ const hidden: [string, Parameters<typeof openScreen>[1], string | undefined, obj
   ['a gift to a group as it may become', 'NewGroupContributionScreen', 'Contribute to the group'],
   ['the thanks for it', 'NewContributionDoneScreen', 'Amazing contribution!'],
   ['the thanks of the sign-up', 'onBoardingContributionScreen', 'Thank you for paying it forward!'],
-  ['the offer of the sign-up', 'SubscriptionRequiredScreen', 'Join our mission'],
+  ['the offer of the sign-up', 'SubscriptionRequiredScreen', 'Join our mission', {}],
   [
     'a gift after a group',
     'CommunityPaymentScreen',

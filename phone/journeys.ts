@@ -175,6 +175,27 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
+  'joins the call of a group': {
+    member: 'alex',
+    async walk() {
+      await see('You Have New Pending Connections');
+      await press('Continue');
+      await arrive('tabView');
+      await open('GroupCallScreen');
+      await see('You');
+      const sessionId = 'call-sober-sundays-group';
+      const connection = (connectionId: string) => ({ connectionId, data: 'Rosa', creationTime: '' });
+      const stream = { sessionId, streamId: 'rosa', connectionId: 'rosa', connection: connection('rosa') };
+      const happens = (event: string, data: object) => fire(`OpentokReactNative.${event}`, { sessionId, ...data });
+      happens('onSessionConnected', { connection: connection('alex') });
+      await see('Waiting for others to join');
+      happens('onStreamCreated', stream);
+      await see('Rosa');
+      await press('End call');
+      await see('Thanks for participating in the Sober Sundays');
+    },
+  },
+
   'tells the bug reporter no token': {
     member: 'alex',
     withServices: true,

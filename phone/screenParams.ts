@@ -76,6 +76,7 @@ export const screenParams: { [Name in RouteName]?: object } = {
   GroupRewardPointsScreen: { groupInfo: group },
   GroupPayItForwardScreen: { customAmount: 2 },
   onBoardingContributionScreen: {},
+  SubscriptionRequiredScreen: { manualSubscription: true },
   GenericPaymentScreen: {
     paymentDetails: {
       title: 'Contribution',

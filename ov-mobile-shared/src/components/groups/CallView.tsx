@@ -3,17 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/records';
 import { VideoSession, VideoSubscribers } from '../../platform/VideoSession';
 import { accents, colors } from '../../styles/colors';
-import { Avatar } from '../avatar/Avatar';
-import { Page } from '../page/Page';
 import { CallControls } from '../session/CallControls';
 import { OwnVideo } from '../session/OwnVideo';
 import { useVideoCall } from '../session/useVideoCall';
 import { Text } from '../text/Text';
-import type { CallGroup } from './GroupCallComponent';
 import { useCallPresence } from './useCallPresence';
 
 interface CallViewProps {
-  group: CallGroup;
+  channelUrl: Id;
   apiKey: string;
   sessionId: Id;
   sessionToken: string;
@@ -25,57 +22,46 @@ interface CallViewProps {
 }
 
 /** Everybody in a call, each in a square with the name on it; the member comes first. */
-export function CallView({ group, apiKey, sessionId, sessionToken, ...on }: CallViewProps) {
+export function CallView({ channelUrl, apiKey, sessionId, sessionToken, ...on }: CallViewProps) {
   const call = useVideoCall({ onReplaced: on.onReplaced });
   const wasConnected = call.connectedAt !== undefined;
-  useCallPresence(group.channelUrl, call.isConnected);
+  useCallPresence(channelUrl, call.isConnected);
 
   return (
-    <Page
-      scroll={false}
-      isLoading={!wasConnected}
-      background="white"
-      backdrop={<View style={styles.below} />}
-      whom={<Avatar user={{ name: group.name, profilePicture: group.avatar }} size={40} />}
-      title={group.name}
-    >
-      <View style={styles.ground}>
-        <VideoSession
-          key={call.attempt}
-          {...call.events}
-          apiKey={apiKey}
-          sessionId={sessionId}
-          token={sessionToken}
-          onConnected={() => {
-            call.events.onConnected();
-            on.onConnected();
-          }}
-          onError={() => (wasConnected ? call.events.onError() : on.onFailed())}
-          style={styles.fill}
-        >
-          <ScrollView style={styles.fill} contentContainerStyle={styles.faces}>
-            <Face name="You">
-              <OwnVideo {...call.sent} style={styles.picture} />
-            </Face>
-            <VideoSubscribers style={styles.picture}>
-              {(video, streamId) => (
-                <Face key={streamId} name={call.streams.find((stream) => stream.streamId === streamId)?.name}>
-                  {video}
-                </Face>
-              )}
-            </VideoSubscribers>
-          </ScrollView>
-        </VideoSession>
-        {wasConnected && call.streams.length === 0 && (
-          <View style={styles.waiting}>
-            <Text face="manropeMedium" size="TextH5" center aria-live="polite">
-              {call.isConnected ? ' Waiting for others to join' : 'Reconnecting...'}
-            </Text>
-          </View>
-        )}
-        {wasConnected && <CallControls {...call.controls} onEnd={on.onEnd} />}
-      </View>
-    </Page>
+    <>
+      <VideoSession
+        key={call.attempt}
+        {...call.events}
+        apiKey={apiKey}
+        sessionId={sessionId}
+        token={sessionToken}
+        onConnected={() => {
+          call.events.onConnected();
+          on.onConnected();
+        }}
+        onError={() => (wasConnected ? call.events.onError() : on.onFailed())}
+        style={styles.fill}
+      >
+        <ScrollView style={styles.fill} contentContainerStyle={styles.faces}>
+          <Face name="You">
+            <OwnVideo {...call.sent} style={styles.picture} />
+          </Face>
+          <VideoSubscribers style={styles.picture}>
+            {(video, streamId) => (
+              <Face name={call.streams.find((stream) => stream.streamId === streamId)?.name}>{video}</Face>
+            )}
+          </VideoSubscribers>
+        </ScrollView>
+      </VideoSession>
+      {wasConnected && call.streams.length === 0 && (
+        <View style={styles.waiting}>
+          <Text face="manropeMedium" size="TextH5" center aria-live="polite">
+            {call.isConnected ? ' Waiting for others to join' : 'Reconnecting...'}
+          </Text>
+        </View>
+      )}
+      {wasConnected && <CallControls {...call.controls} onEnd={on.onEnd} />}
+    </>
   );
 }
 
@@ -96,9 +82,6 @@ function Face({ name, children }: { name?: string; children: ReactNode }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  ground: { flex: 1, backgroundColor: accents.callGround },
-  // Where the system's bar lies over the lower edge.
-  below: { position: 'absolute', right: 0, bottom: 0, left: 0, height: '50%', backgroundColor: accents.callGround },
   faces: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,10 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { Payload } from '../../api/contract';
 import type { Id } from '../../api/records';
 import { useKeepAwake } from '../../platform/keepAwake';
 import { AlertUtil } from '../../services/AlertUtil';
+import { accents } from '../../styles/colors';
+import { Avatar } from '../avatar/Avatar';
 import { Page } from '../page/Page';
 import { useSystemBack } from '../page/useSystemBack';
+import { Animation } from '../pictures/Animation';
 import { CallView } from './CallView';
 
 type GroupCallSession = Payload<'START_OR_JOIN_GROUP_CALL'>;
@@ -34,11 +38,10 @@ const PATIENCE = 30_000;
 export function GroupCallComponent({ group, apiKey, startOrJoin, showDonations, goBack }: GroupCallComponentProps) {
   const { channelUrl } = group;
   const [session, setSession] = useState<GroupCallSession>();
-  const [isConnected, setIsConnected] = useState(false);
+  /** From then on only "End call" leaves it. */
+  const [hasBegun, setHasBegun] = useState(false);
   const hasLeft = useRef(false);
   useKeepAwake();
-  useSystemBack(() => {}); // only "End call" leaves it
-
   const leave = (how: () => void) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
@@ -59,21 +62,48 @@ export function GroupCallComponent({ group, apiKey, startOrJoin, showDonations, 
 
   const loseHope = useEffectEvent(giveUp);
   useEffect(() => {
-    if (isConnected) return;
+    if (hasBegun) return;
     const timer = setTimeout(() => loseHope(), PATIENCE);
     return () => clearTimeout(timer);
-  }, [isConnected]);
+  }, [hasBegun]);
 
-  if (!session) return <Page isLoading />;
+  const back = () => leave(goBack);
+  useSystemBack(hasBegun ? () => undefined : back);
+
   return (
-    <CallView
-      {...session}
-      group={group}
-      apiKey={apiKey}
-      onConnected={() => setIsConnected(true)}
-      onFailed={giveUp}
-      onReplaced={() => leave(goBack)}
-      onEnd={() => leave(showDonations)}
-    />
+    <Page
+      scroll={false}
+      background="white"
+      backdrop={<View style={styles.below} />}
+      onBack={hasBegun ? undefined : back}
+      whom={<Avatar user={{ name: group.name, profilePicture: group.avatar }} size={40} />}
+      title={group.name}
+    >
+      <View style={styles.ground}>
+        {session && (
+          <CallView
+            {...session}
+            channelUrl={channelUrl}
+            apiKey={apiKey}
+            onConnected={() => setHasBegun(true)}
+            onFailed={giveUp}
+            onReplaced={back}
+            onEnd={() => leave(showDonations)}
+          />
+        )}
+        {!hasBegun && (
+          <View role="progressbar" aria-label="Loading" aria-live="polite" accessible style={styles.waiting}>
+            <Animation name="quibly-loading" size={150} />
+          </View>
+        )}
+      </View>
+    </Page>
   );
 }
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: accents.callGround },
+  // Where the system's bar lies over the lower edge.
+  below: { position: 'absolute', right: 0, bottom: 0, left: 0, height: '50%', backgroundColor: accents.callGround },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

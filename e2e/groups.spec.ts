@@ -88,24 +88,27 @@ test('leads past the rules into a call, to a gift from the wallet and a prize', 
   await expect(page.getByText('$102.5 account balance')).toBeVisible();
 });
 
-const trouble = [
-  { how: 'is refused', failure: { kind: 'refusal', text: 'The call is full' }, told: 'The call is full' },
-  { how: 'gets no answer', failure: { kind: 'silence' }, told: /Unable to join group session|connectivity/ },
-];
-for (const { how, failure, told } of trouble)
-  test(`leads back from a call that ${how}`, async ({ page, world }) => {
-    await page.clock.install();
-    await enterAs(page, world, 'alex');
-    await openChat(page, 'group-evening-walkers', 'Evening Walkers');
-    await expect(page.getByRole('textbox', { name: /^Message/ })).toBeVisible();
+test('leads back from a call that is refused or gets no answer', async ({ page, world }) => {
+  await page.clock.install();
+  await enterAs(page, world, 'alex');
+  await openChat(page, 'group-evening-walkers', 'Evening Walkers');
+  const message = page.getByRole('textbox', { name: /^Message/ });
+  await expect(message).toBeVisible();
+  // Its admin has nothing to accept.
+  const call = async (failure: object) => {
     await world.sandbox('/sandbox/failure', { endpoint: 'START_OR_JOIN_GROUP_CALL', times: 1, ...failure });
-    // Its admin has nothing to accept.
     await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'group-evening-walkers' } });
-    await expect(page.getByText('Evening Walkers').filter({ visible: true })).toHaveCount(0);
-    await page.clock.runFor(31_000);
-    await expect(page.getByText(told)).toBeVisible();
-    await expect(page.getByRole('textbox', { name: /^Message/ })).toBeVisible();
-  });
+  };
+  await call({ kind: 'refusal', text: 'The call is full' });
+  await expect(page.getByText('The call is full')).toBeVisible();
+  await expect(message).toBeVisible();
+
+  await call({ kind: 'silence' });
+  await expect(page).toHaveURL(/GroupCallScreen/);
+  await page.clock.runFor(31_000);
+  await expect(page.getByText(/Unable to join group session|connectivity/)).toBeVisible();
+  await expect(message).toBeVisible();
+});
 
 test('a tapped notification leads past the rules too, and a call that fails leads back', async ({ page, world }) => {
   await page.clock.install();

@@ -15,10 +15,9 @@ import { type SettingsScreens, settingsRoutes } from '../../features/settings/ro
 import { type ExtendedSignupScreens, extendedSignupRoutes } from '../../features/signup/extended/routes';
 import { type SignupScreens, signupRoutes } from '../../features/signup/routes';
 import type { ParamsByRoute, RouteTable, ScreenEntry } from '../../services/routing';
-import { type ScreenKey, Screens } from '../../services/Screens';
+import { Screens } from '../../services/Screens';
 import type { Member } from '../../store/auth/types';
 import { lazyScreen, loadAhead } from './LazyScreen';
-import { Placeholder } from './Placeholder';
 
 // Every feature area adds its screens here: their parameters and their table.
 interface BuiltScreens
@@ -55,8 +54,7 @@ const built: RouteTable<BuiltScreens> = {
   ...signupRoutes,
 };
 
-type Unbuilt = Exclude<ScreenKey, keyof BuiltScreens | 'TAB_VIEW'>;
-type Params = ParamsByRoute<BuiltScreens> & { [Key in Unbuilt as (typeof Screens)[Key]]: object | undefined } & {
+type Params = ParamsByRoute<BuiltScreens> & {
   tabView: { screen?: string; params?: object; data?: Member | null; fromOnboardFlow?: boolean } | undefined;
 };
 
@@ -66,11 +64,8 @@ declare global {
   }
 }
 
-/** Keys that no navigator has and nothing navigates with. */
-const unused: ScreenKey[] = ['PATIENT_ON_BOARDING_SCREEN', 'REMINDERS_SCREEN', 'KELVO_ON_BOARDING_HOME', 'KELVO_HOME'];
-
 /** The tabs in their order. The chats list is a screen of its own too. */
-const tabs: ScreenKey[] = [
+const tabs: (keyof BuiltScreens)[] = [
   'APPOINTMENTS_SCREEN',
   'CHAT_CONTACT_LIST',
   'SERVICE_LIST_SCREEN',
@@ -84,25 +79,22 @@ export interface RegisteredScreen {
   options: { gestureEnabled?: false };
 }
 
-const placeholder: ScreenEntry<never> = { load: async () => Placeholder };
+type Key = keyof BuiltScreens;
+/** Each is registered with parameters of its own, and opened with these alone. */
+const screens = built as Record<Key, ScreenEntry<never>>;
 
-function entryOf(key: ScreenKey): ScreenEntry<never> {
-  return (built as Partial<Record<ScreenKey, ScreenEntry<never>>>)[key] ?? placeholder;
-}
-
-function register(keys: ScreenKey[]): RegisteredScreen[] {
+function register(keys: Key[]): RegisteredScreen[] {
   return keys.map((key) => ({
     name: Screens[key],
-    component: lazyScreen(entryOf(key).load),
-    options: entryOf(key).locked ? { gestureEnabled: false } : {},
+    component: lazyScreen(screens[key].load),
+    options: screens[key].locked ? { gestureEnabled: false } : {},
   }));
 }
 
-const keys = (Object.keys(Screens) as ScreenKey[]).filter((key) => key !== 'TAB_VIEW' && !unused.includes(key));
 const inStack = (stack: 'App' | 'Auth') =>
   register(
-    keys.filter(
-      (key) => (entryOf(key).in ?? ['App']).includes(stack) && (!tabs.includes(key) || key === 'CHAT_CONTACT_LIST'),
+    (Object.keys(screens) as Key[]).filter(
+      (key) => (screens[key].in ?? ['App']).includes(stack) && (!tabs.includes(key) || key === 'CHAT_CONTACT_LIST'),
     ),
   );
 
@@ -112,5 +104,5 @@ export const tabScreens = register(tabs);
 
 /** Where the gate leads to: the first screens of both stacks. */
 export const loadFirstScreens = () => {
-  for (const key of ['WELCOME_SCREEN', 'ENTER_NAME_SCREEN'] as const) void loadAhead(entryOf(key).load);
+  for (const key of ['WELCOME_SCREEN', 'ENTER_NAME_SCREEN'] as const) void loadAhead(screens[key].load);
 };

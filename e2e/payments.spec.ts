@@ -41,7 +41,7 @@ function count(page: Page, method: string, path: string | RegExp) {
 test('the wallet keeps cards and money, and the card numbers stay with the processor', async ({ page, world }) => {
   const leaks: string[] = [];
   const look = (where: string, text: string | null) => {
-    if (/4242.?4242|424242424|4000000000000002/.test(text ?? '')) leaks.push(where);
+    if (/4242.?4242|424242424|4000000000000002|cvc\W+987/.test(text ?? '')) leaks.push(where);
   };
   page.on('console', (message) => look('console', message.text()));
   page.on('request', (request) => {

@@ -26,14 +26,14 @@ const useWallet = connectPayment(({ payment: { cardsList, wallet, failed } }) =>
   cards: cardsList,
   balance: wallet.balance,
   isChanging: wallet.isLoading,
-  /** An amount that nobody has told yet is none. */
-  isKnown: failed.wallet === false || wallet.balance > 0,
-  hasFailed: failed.wallet === true,
+  /** An amount that nobody has told yet is none, and cards that could not be loaded are not gone. */
+  isKnown: (failed.wallet === false || wallet.balance > 0) && !failed.cardsList,
+  hasFailed: !!failed.wallet || !!failed.cardsList,
 }));
 
 export function MyWalletScreen({ navigation }: ScreenProps) {
   const { cards, balance, isChanging, isKnown, hasFailed, ...store } = useWallet();
-  const { fetchWalletSilently, fetchCardsList, deleteCard } = store;
+  const { fetchWallet, fetchWalletSilently, fetchCardsList, deleteCard } = store;
   const { run, topUp, saveCard, isPaying, question } = usePayment();
   const { entries, filter, isLoading, reload, apply } = useTransactions();
   const { open, close, sheet } = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
@@ -62,11 +62,11 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   return (
     <Page
       onBack={navigation.goBack}
-      right={<IconButton name="sliders" label="Filter" onPress={() => open('filter')} />}
+      right={isKnown && <IconButton name="sliders" label="Filter" onPress={() => open('filter')} />}
       isLoading={isPaying || isChanging}
       status={isKnown ? undefined : hasFailed ? 'failed' : 'loading'}
       onRetry={() => {
-        fetchWalletSilently();
+        fetchWallet();
         fetchCardsList();
       }}
       footer={<PrimaryButton text="Add Funds" onPress={() => open('funds')} />}

@@ -1,27 +1,32 @@
-import { Picture, type PictureSize } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import type { PictureName } from 'ov-mobile-shared/src/components/pictures/pictures';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 interface AppealProps {
   picture: PictureName;
-  size?: PictureSize;
+  /** Its width and height. */
+  size?: readonly [width: number, height: number];
   title: string;
   text: string;
 }
 
 /** What somebody may give for, above the amounts. */
-export const Appeal = ({ picture, size = [200, 160], title, text }: AppealProps) => (
-  <View style={styles.appeal}>
-    <Picture name={picture} size={size} style={styles.picture} />
-    <Text role="heading" face="serifProBold" size="TextH3" center>
-      {title}
-    </Text>
-    <Text color="mediumContrast" center>
-      {text}
-    </Text>
-  </View>
-);
+export function Appeal({ picture, size: [width, height] = [200, 160], title, text }: AppealProps) {
+  // On a short screen the amounts come into sight.
+  const scale = useWindowDimensions().height < 640 ? 0.5 : 1;
+  return (
+    <View style={styles.appeal}>
+      <Picture name={picture} size={[width * scale, height * scale]} style={styles.picture} />
+      <Text role="heading" face="serifProBold" size="TextH3" center>
+        {title}
+      </Text>
+      <Text color="mediumContrast" center>
+        {text}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   appeal: { alignItems: 'center', gap: 8, marginBottom: 20 },

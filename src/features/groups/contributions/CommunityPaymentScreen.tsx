@@ -42,9 +42,8 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
     metaData: { type: 'DONATIONS', amount, appointmentId, channelUrl: channelUrl ?? null },
   };
   const end = () => giveWayTo(props, Screens.QUIBLY_QUESTION_SCREEN);
-  /** After a failure the member can choose another way to pay. */
-  const pay = async (paying: Promise<PaymentDetails | undefined>) => {
-    if (!(await paying)) return sheets.open('pay');
+  const endAfter = async (paying: Promise<PaymentDetails | undefined>) => {
+    if (!(await paying)) return;
     AlertUtil.showSuccessMessage('Payment successful');
     end();
   };
@@ -68,8 +67,8 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
       <PaySheets
         sheets={sheets}
         amount={amount}
-        payByWallet={() => pay(payByWallet(payment))}
-        payByCard={(cardId) => pay(payByCard(payment, cardId))}
+        payByWallet={() => endAfter(payByWallet(payment))}
+        payByCard={(cardId) => endAfter(payByCard(payment, cardId))}
         run={run}
         saveCard={saveCard}
       />

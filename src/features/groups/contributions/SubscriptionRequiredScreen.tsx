@@ -73,7 +73,7 @@ export function SubscriptionRequiredScreen({ route, navigation }: ScreenProps<Of
     >
       <Appeal
         picture="sprout"
-        size={120}
+        size={[120, 120]}
         title="Join our mission to make behavioral healthcare accessible to all."
         text="100% of monthly contributions go to clinical care for those who can’t afford to pay full price."
       />

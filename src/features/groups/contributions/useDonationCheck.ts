@@ -17,8 +17,8 @@ const tell = (failure: Failure) => {
 };
 
 /**
- * Whether the member may be asked to give. About a group that shows only with its record: `leave` runs
- * when it takes nothing from this member. Wallet and cards are loaded meanwhile.
+ * Whether the member may be asked to give. For a group the back end has to say so first; if it does not, `leave` runs.
+ * Wallet and cards are loaded meanwhile.
  */
 export function useDonationCheck(channelUrl: Id | undefined, leave: () => void) {
   const { fetchWalletSilently, fetchCardsList } = usePayment();

@@ -35,12 +35,15 @@ interface GroupDetailComponentProps {
 /** The page of a group: what it is about, when it meets, by which rules, and who runs it. */
 export function GroupDetailComponent(props: GroupDetailComponentProps) {
   const { groupDetails: group, isLoading, buttonOptions, navigateBack } = props;
+  const { navigateToConnectionProfile: openProfile } = props;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   if (!group) return <Page status="loading" onBack={navigateBack} />;
 
   const { name, tags, groupDescription, whoCanBenefits, groupRuleSettings, members, joinedGroup } = group;
   const organizer = members.find(({ userId }) => userId === group.groupOrganizer);
   const others = members.filter((member) => member !== organizer);
+  // A profile would say who a member is that has another name here.
+  const hasProfile = !group.groupAnonymous || organizer?.userType !== 'PATIENT';
   return (
     <>
       <Page
@@ -84,7 +87,10 @@ export function GroupDetailComponent(props: GroupDetailComponentProps) {
         {organizer && (
           <>
             <SectionHeading title="Group organizer" />
-            <CommonMemberCard member={organizer} onPress={() => props.navigateToConnectionProfile?.(organizer)} />
+            <CommonMemberCard
+              member={organizer}
+              onPress={openProfile && hasProfile ? () => openProfile(organizer) : undefined}
+            />
           </>
         )}
         {group.groupTypePublic && !joinedGroup && <SignedText name="users" text={`${others.length} group members`} />}

@@ -7,12 +7,13 @@ import { Entry } from '../rows/Entry';
 
 interface CommonMemberCardProps {
   member: { name?: string; profilePicture?: Key | null; userType?: string };
-  onPress: () => void;
+  /** Leads to their profile, where there is one to see. */
+  onPress?: () => void;
 }
 
 const ROLES: Record<string, string> = { PRACTITIONER: 'Provider', MATCH_MAKER: 'Match Maker' };
 
-/** Somebody of a group; leads to their profile. */
+/** Somebody of a group. */
 export const CommonMemberCard = memo(function MemberCard({ member, onPress }: CommonMemberCardProps) {
   const { name = '', profilePicture, userType = '' } = member;
   return (
@@ -21,7 +22,7 @@ export const CommonMemberCard = memo(function MemberCard({ member, onPress }: Co
         start={<Avatar user={{ name, profilePicture: getAvatar({ profilePicture }) }} size={48} />}
         title={name}
         text={ROLES[userType] ?? 'Patient'}
-        chevron
+        chevron={!!onPress}
       />
     </Card>
   );

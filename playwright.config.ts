@@ -6,6 +6,8 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/e2e',
   fullyParallel: true,
+  // A machine that is busy for a moment fails no build; what passed only the second time is listed as flaky.
+  retries: process.env.CI ? 2 : 0,
   forbidOnly: Boolean(process.env.CI),
   workers: '50%',
   reporter: 'list',

@@ -102,7 +102,8 @@ export const appScreens = inStack('App');
 export const authScreens = inStack('Auth');
 export const tabScreens = register(tabs);
 
-/** Where the gate leads to: the first screens of both stacks. */
-export const loadFirstScreens = () => {
-  for (const key of ['WELCOME_SCREEN', 'ENTER_NAME_SCREEN'] as const) void loadAhead(screens[key].load);
+/** Where the gate leads to: members to their home tab, others to the first screens of both stacks. */
+export const loadFirstScreens = (isMember: boolean) => {
+  const keys = isMember ? (['SERVICE_LIST_SCREEN'] as const) : (['WELCOME_SCREEN', 'ENTER_NAME_SCREEN'] as const);
+  for (const key of keys) void loadAhead(screens[key].load);
 };

@@ -2,7 +2,9 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
 import { useEffect, useState } from 'react';
 import { BackHandler, Platform } from 'react-native';
+import { AuthStore } from '../../services/AuthStore';
 import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
+import { LOGGED_OUT } from '../../services/constants/session';
 import { NavigationService } from '../../services/NavigationService';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../../store/auth/actionTypes';
 import { connectAppState } from '../../store/auth/connector';
@@ -26,7 +28,8 @@ export function AuthLoading() {
       onUnreachable: () => setIsUnreachable(true),
       onOpened: checkAppVersion,
     });
-    loadFirstScreens(); // while the gate waits
+    // While the gate waits.
+    void AuthStore.getAuthToken().then((token) => loadFirstScreens(!!token && token !== LOGGED_OUT));
   }, [dispatch]);
 
   return (

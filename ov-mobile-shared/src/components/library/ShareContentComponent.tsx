@@ -124,7 +124,8 @@ const Face = ({ title, avatar, colorCode }: { title: string; avatar?: string; co
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 12, paddingTop: 4, paddingBottom: 24 },
-  button: { width: 104, marginLeft: 12 },
+  // The button keeps a distance above, for forms.
+  button: { width: 104, marginTop: -10, marginLeft: 12 },
   selection: {
     gap: 8,
     padding: 24,

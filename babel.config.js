@@ -12,6 +12,6 @@ module.exports = (api) => ({
   presets: ['babel-preset-expo'],
   // Jest can't run `import()`.
   plugins: api.env('test') ? [requireInstead] : [],
-  // This SDK splits itself in pieces, and what its pieces share would load with the start of the app.
+  // This SDK splits itself in pieces, and what its pieces share would load with the first screen.
   overrides: [{ test: (file) => file?.includes('/@sendbird/chat/') ?? false, plugins: [requireInstead] }],
 });

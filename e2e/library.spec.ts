@@ -92,6 +92,9 @@ test('searches the whole library page by page, for the word that was typed last'
   await expect(field).toHaveValue('craving');
   await button(page, 'Cancel').click();
   await expect(title(page, 'Learning Library')).toBeVisible();
+  await button(page, 'Search').click();
+  await field.press('Escape');
+  await expect(title(page, 'Learning Library')).toBeVisible();
 });
 
 test('passes an article that is gone, and shows what is assigned meanwhile', async ({ page, world }) => {

@@ -41,6 +41,7 @@ export function TopicContentListScreen({ route, navigation }: ScreenProps<Articl
     backClicked: navigation.goBack,
     iconColor: 'white',
   });
+  const progress = readProgress(articles, markAsCompleted);
   const place = isSearching ? undefined : [styles.over, isScrolled && styles.solid];
   return (
     <Page
@@ -55,7 +56,12 @@ export function TopicContentListScreen({ route, navigation }: ScreenProps<Articl
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
         >
-          <ListBand {...lookOf(params)} {...readProgress(articles, markAsCompleted)} isUnderHeader={!isSearching} />
+          <ListBand
+            {...lookOf(params)}
+            {...progress}
+            total={status ? undefined : progress.total}
+            isUnderHeader={!isSearching}
+          />
           <View style={[column, styles.rows]}>
             {status === 'loading' && <ContentLoader type="chat" numItems={3} />}
             {status === 'failed' && <FailedState onRetry={retry} />}

@@ -5,6 +5,7 @@ import { SearchField } from '../fields/SearchField';
 import { Icon } from '../icon/Icon';
 import { useNativeDriver } from '../motion/useFollow';
 import { column } from '../page/column';
+import { useSystemBack } from '../page/useSystemBack';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
@@ -58,6 +59,7 @@ export function SliderSearch<Items>(props: SliderSearchProps<Items>) {
     onSearch?.(on);
     propagate(listItems);
   };
+  useSystemBack(isSearching ? () => search(false) : undefined);
   const type = (text: string) => {
     setQuery(text);
     propagate(options.filter(listItems, text));

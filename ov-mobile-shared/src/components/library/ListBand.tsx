@@ -15,7 +15,8 @@ type ListBandProps = {
   title?: string;
   text?: string;
   read: number;
-  total: number;
+  /** Missing while nobody knows. */
+  total?: number;
   percent: number;
   /** Whether the page's header lies over it. */
   isUnderHeader: boolean;
@@ -27,13 +28,14 @@ const HEADER = 56;
 export function ListBand({ picture, title, text, read, total, percent, isUnderHeader }: ListBandProps) {
   const { top } = useSafeAreaInsets();
   const banner = useContext(BannerShown) ? BANNER_HEIGHT : 0;
+  const header = isUnderHeader ? top + banner + HEADER : 0;
   const lines = useLines();
   return (
-    <View style={[styles.band, { paddingTop: isUnderHeader ? top + banner + HEADER : 0 }]}>
+    <View style={[styles.band, { paddingTop: header }]}>
       <View style={styles.frame}>
         <PlatformImage source={sourceOf(picture)} style={styles.picture} />
       </View>
-      <View style={[styles.dusk, { height: top + banner + HEADER }]} />
+      <View style={[styles.dusk, { height: header }]} />
       <View style={[styles.fade, { marginTop: Math.max(88, 132 - top) }]}>
         <View style={[column, styles.words]}>
           <Text role="heading" face="manropeBold" size="pageTitle" color="white" center>
@@ -51,7 +53,7 @@ export function ListBand({ picture, title, text, read, total, percent, isUnderHe
             <Text face="manropeBold" color="white">
               Completed
             </Text>
-            <Text face="manropeBold" color="white">{`${read} of ${total} `}</Text>
+            {total !== undefined && <Text face="manropeBold" color="white">{`${read} of ${total} `}</Text>}
           </View>
         </View>
       </View>

@@ -11,6 +11,10 @@ type DateFieldProps = {
   ref?: Ref<{ focus(): void }>;
   labelText: string;
   hasIcon?: boolean;
+  /** How the date is written. */
+  format?: string;
+  /** Stands in place of the label while the date has to be put right. */
+  error?: string;
   /** Shows while nothing is chosen. */
   placeholder?: string;
   /** "YYYY-MM-DD", or empty. */
@@ -25,6 +29,8 @@ export function DateField({
   ref,
   labelText,
   hasIcon = false,
+  format = 'MMM D, YYYY',
+  error,
   placeholder,
   value,
   onChange,
@@ -32,7 +38,7 @@ export function DateField({
 }: DateFieldProps) {
   const [today] = useState(() => formatTime(new Date(), 'YYYY-MM-DD'));
   const [hasFocus, setHasFocus] = useState(false);
-  const text = formatTime(value, 'MMM D, YYYY');
+  const text = formatTime(value, format);
   const shown = text || placeholder || (hasFocus ? ' ' : '');
   return (
     <View style={[field.card, hasFocus && field.focused]}>
@@ -40,9 +46,9 @@ export function DateField({
         <Text
           face={shown ? 'manropeBold' : 'manropeRegular'}
           size="inputLabel"
-          color={hasFocus ? 'primaryText' : shown ? 'highContrast' : 'lowContrast'}
+          color={hasFocus ? 'primaryText' : error ? 'errorText' : shown ? 'highContrast' : 'lowContrast'}
         >
-          {labelText}
+          {error ?? labelText}
         </Text>
         {!!shown && (
           <Text size="inputText" color={text ? 'highContrast' : 'lowContrast'}>
@@ -57,7 +63,7 @@ export function DateField({
       )}
       <PlatformDatePicker
         ref={ref}
-        name={labelText}
+        name={error ? `${labelText}, ${error}` : labelText}
         text={text}
         value={value}
         latest={today}

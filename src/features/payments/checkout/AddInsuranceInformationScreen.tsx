@@ -60,7 +60,16 @@ export function AddInsuranceInformationScreen({ route, navigation }: ScreenProps
       blur={() => setFocused((now) => (now === field ? undefined : now))}
     />
   );
-  const birth = <DateField hasIcon labelText="Date of Birth" value={entries.birth} onChange={change('birth')} />;
+  const birth = (
+    <DateField
+      hasIcon
+      format="MM/DD/YYYY"
+      labelText="Date of Birth"
+      error={wrong === 'birth' ? 'Invalid Date of Birth' : undefined}
+      value={entries.birth}
+      onChange={change('birth')}
+    />
+  );
   const gender = (
     <DropDownInputField
       placeholder="Select Gender"

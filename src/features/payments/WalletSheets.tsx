@@ -7,7 +7,7 @@ import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isPayable } from '../../components/payment/amounts';
+import { inCents, isPayable } from '../../components/payment/amounts';
 import { firstWay, NEW_CARD, WaysToPay } from '../../components/payment/WaysToPay';
 
 interface Sheet {
@@ -64,8 +64,8 @@ export function AddFundsSheet({ balance, cards, onNewCard, onAdd, ...sheet }: Ad
         fundTitle="How much would you like to add?"
         fundAmount={amount}
         setCustomAmount={setAmount}
-        incrementAmount={() => setAmount(Number(amount) + 1)}
-        decrementAmount={() => setAmount(Number(amount) - 1)}
+        incrementAmount={() => setAmount(inCents(Number(amount) + 1))}
+        decrementAmount={() => setAmount(inCents(Number(amount) - 1))}
       />
       <WaysToPay cards={cards} chosen={chosen} onChoose={setPicked} />
     </BottomSheet>

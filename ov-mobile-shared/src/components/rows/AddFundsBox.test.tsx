@@ -29,6 +29,7 @@ test.each([
   { typed: ['1000'], amount: 1000, shown: '1000' },
   { typed: ['0', '0.', '0.5'], amount: 0.5, shown: '0.5' },
   { typed: ['1', '1.', '1.5'], amount: 1.5, shown: '1.5' },
+  { typed: ['9.99', '9.999'], amount: 9.99, shown: '9.99' },
   { typed: [''], amount: '', shown: '' },
   { typed: ['0'], amount: '', shown: '0' },
   { typed: ['1001'], refused: true, shown: '10' },

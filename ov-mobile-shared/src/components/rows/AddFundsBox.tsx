@@ -36,6 +36,7 @@ export function AddFundsBox(props: AddFundsBoxProps) {
     const amount = amountOf(next);
     if (amount !== '' && !(amount > 0 && amount <= MOST))
       return AlertUtil.showErrorMessage(`Input amount should be less than or equal to $${MOST}`);
+    if (/\.\d{3}/.test(next)) return; // nobody is charged less than a cent
     setTyped(next);
     setCustomAmount(amount);
   };

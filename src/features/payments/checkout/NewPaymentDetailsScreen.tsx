@@ -7,7 +7,7 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AddPaymentCardModal } from '../../../components/payment/AddPaymentCardModal';
-import { isPayable } from '../../../components/payment/amounts';
+import { inCents, isPayable } from '../../../components/payment/amounts';
 import { WaysToPay } from '../../../components/payment/WaysToPay';
 import { usePayment } from '../../../flows/payment';
 import { useWayToPay } from '../../../flows/wayToPay';
@@ -79,10 +79,10 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
           setAmount(typed);
         }}
         incrementAmount={() => {
-          if (Number(amount) < most) setAmount(Number(amount) + 1);
+          if (Number(amount) < most) setAmount(inCents(Number(amount) + 1));
         }}
         decrementAmount={() => {
-          if (validateMinimumAmount(amount)) setAmount(Number(amount) - 1);
+          if (validateMinimumAmount(amount)) setAmount(inCents(Number(amount) - 1));
         }}
       />
       {isAtLeast && (

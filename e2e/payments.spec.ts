@@ -189,6 +189,17 @@ test('the pay step charges once, whatever comes between', async ({ page, world }
   await press(page, 'Pay From Wallet');
   await answer(page, 'Pay again');
   await toast(page, 'Payment successful');
+
+  // A notification may open another screen in the meantime.
+  await open();
+  await fail(world, 'PAY_GENERIC_VIA_CARD', { kind: 'delay', ms: 500 });
+  await choose(page, /Mastercard/);
+  await press(page, 'Confirm Pay');
+  await openScreen(page, 'InvoiceScreen');
+  await toast(page, 'Payment successful');
+  await heading(page, 'Cost Breakdown');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 /** A first conversation with somebody who keeps the next hours open. */
@@ -203,7 +214,7 @@ function checkout() {
   };
 }
 
-test('paying cash books once, though the first payment is refused and another price is named', async ({
+test('paying cash books once, though the answer gets lost, the first payment is refused and another price is named', async ({
   page,
   world,
 }) => {
@@ -212,8 +223,11 @@ test('paying cash books once, though the first payment is refused and another pr
   await openScreen(page, 'ApptPaymentOptionsScreen', checkout());
   await press(page, 'Continue');
   await heading(page, 'The price of this appointment is');
+  await fail(world, 'REQUEST_APPOINTMENT', { kind: 'lost' });
   await fail(world, 'PAY_GENERIC_FROM_WALLET');
   await choose(page, /^My wallet/);
+  await press(page, 'Continue');
+  await toast(page, 'Internet connectivity issue');
   await press(page, 'Continue');
   await toast(page, 'Not now.');
   await press(page, 'I can’t afford that');

@@ -13,6 +13,7 @@ import { failureOf, isUnsure, type Outcome } from '../services/outcome';
 import { PaymentService } from '../services/PaymentService';
 import type { Navigation } from '../services/routing';
 import { useTask } from '../services/useTask';
+import { TOP_UP } from '../store/payment/actionTypes';
 import { connectPayment } from '../store/payment/connector';
 
 /** How much is paid, and for what. Amounts travel as the member typed them. */
@@ -22,7 +23,6 @@ const useStore = connectPayment(({ payment }) => ({ unanswered: payment.unanswer
 
 /** A sheet that closes has to be gone before the question can come: iOS shows one at a time. */
 const SHEET_CLOSES = 300;
-const TOP_UP = 'ADD_FUNDS';
 
 /**
  * The one road from a typed card to the charge. While it is on its way the page shows its loader, and no way back
@@ -95,9 +95,7 @@ export function usePayment() {
     /** Pays into the wallet with a saved card. */
     async topUp(request: Body<'TOPUP_WALLET'>): Promise<boolean> {
       if (!(await mayPay(TOP_UP))) return false;
-      paymentSent(TOP_UP);
       const { kind } = await new Promise<Outcome>((end) => topupWallet({ request }, end));
-      if (kind !== 'noAnswer') paymentAnswered(TOP_UP);
       return kind === 'done';
     },
 

@@ -5,6 +5,7 @@ import { GET_ONLINE_USERS, REFRESH_CHAT_TIMESTAMPS } from './connections/actionT
 import type { AppAction } from './core/actions';
 import { STATE_RESTORED } from './core/actionTypes';
 import type { RootState } from './core/state';
+import { PAYMENT_SENT } from './payment/actionTypes';
 import { testOutside, testStore } from './testing';
 
 const signIn = (userId: string): AppAction => ({
@@ -81,6 +82,12 @@ test('nothing of a member stays on the device after a sign-out', async () => {
   await jest.advanceTimersByTimeAsync(5000);
   store.dispatch({ type: USER_LOGOUT });
   expect(await KeyValueStorage.get('state')).not.toMatch(/alex|nora/);
+});
+
+test('a payment is noted before the app can end', async () => {
+  const { store } = await start();
+  store.dispatch({ type: PAYMENT_SENT, payload: 'a gift' });
+  expect(await KeyValueStorage.get('state')).toContain('a gift');
 });
 
 test('keeps its state when a reducer fails, and goes on', async () => {

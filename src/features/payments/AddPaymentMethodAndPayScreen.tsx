@@ -4,8 +4,9 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { firstWay, NEW_CARD, WALLET } from '../../components/payment/WaysToPay';
+import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../../components/payment/WaysToPay';
 import { usePayment } from '../../flows/payment';
+import { vanish } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectPayment } from '../../store/payment/connector';
@@ -15,18 +16,21 @@ import { WayRow } from './WayRow';
 const usePurse = connectPayment(({ payment }) => ({
   cards: payment.cardsList,
   balance: payment.wallet.balance,
-  isLoading: payment.isLoading && payment.failed.cardsList === undefined,
+  isLoading: payment.failed.cardsList === undefined || payment.failed.wallet === undefined,
 }));
 
 /** The pay step: the wallet, a saved card or a new one. What is bought with it is its opener's to do. */
-export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<PayStepParams | undefined>) {
+export function AddPaymentMethodAndPayScreen(props: ScreenProps<PayStepParams | undefined>) {
+  const { route, navigation } = props;
   const { amount = 0, type = 'APPOINTMENT_CHARGES', reference = '', onSuccess } = route.params ?? {};
   const { cards, balance, isLoading, fetchWallet, fetchCardsList } = usePurse();
   const { run, payByCard, payByWallet, isPaying, question } = usePayment();
-  const [picked, setPicked] = useState(() => (balance > Number(amount) ? WALLET : firstWay(cards)));
+  const [picked, setPicked] = useState<WayToPay>();
+  // The first choice stays, whatever is heard of wallet and cards later.
+  if (!picked && !isLoading) setPicked(balance > Number(amount) ? WALLET : firstWay(cards));
   // A card may have been deleted since.
   const isThere = picked === WALLET || picked === NEW_CARD || cards.some(({ cardId }) => cardId === picked);
-  const chosen = isThere ? picked : firstWay(cards);
+  const chosen = (isThere && picked) || firstWay(cards);
 
   useEffect(() => {
     fetchWallet();
@@ -34,7 +38,7 @@ export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<
   }, [fetchWallet, fetchCardsList]);
 
   const end = (paid: PaymentDetails) => {
-    navigation.goBack();
+    vanish(props);
     onSuccess?.(paid);
   };
   const pay = () =>
@@ -52,7 +56,8 @@ export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<
     <Page
       onBack={navigation.goBack}
       title="Select Payment Method"
-      isLoading={isPaying || isLoading}
+      isLoading={isPaying}
+      status={isLoading ? 'loading' : undefined}
       style={styles.page}
     >
       <View role="radiogroup" aria-label="Ways to pay" style={styles.ways}>

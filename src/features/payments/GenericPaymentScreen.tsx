@@ -37,7 +37,7 @@ export interface GenericPaymentParams {
 const usePurse = connectPayment(({ payment }) => ({
   cards: payment.cardsList,
   balance: payment.wallet.balance,
-  isLoading: payment.isLoading && payment.failed.cardsList === undefined,
+  isLoading: payment.failed.cardsList === undefined || payment.failed.wallet === undefined,
 }));
 
 /** Pays an amount that the opener describes. */
@@ -102,7 +102,8 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
   return (
     <Page
       onBack={navigation.goBack}
-      isLoading={isPaying || isLoading}
+      isLoading={isPaying}
+      status={isLoading ? 'loading' : undefined}
       style={styles.page}
       footer={
         <View style={styles.buttons}>

@@ -26,8 +26,8 @@ const useWallet = connectPayment(({ payment: { cardsList, wallet, failed } }) =>
   cards: cardsList,
   balance: wallet.balance,
   isChanging: wallet.isLoading,
-  /** An amount that nobody has told yet is none, and cards that could not be loaded are not gone. */
-  isKnown: (failed.wallet === false || wallet.balance > 0) && !failed.cardsList,
+  /** What nobody has told yet is neither an amount of 0 nor no card. */
+  isKnown: (failed.wallet === false || wallet.balance > 0) && failed.cardsList === false,
   hasFailed: !!failed.wallet || !!failed.cardsList,
 }));
 

@@ -6,13 +6,15 @@ import { useRef, useState } from 'react';
 import { type CardFormData, EMPTY_CARD } from '../../components/payment/CardInputUtilities';
 import { CreditCardInput } from '../../components/payment/CreditCardInput';
 import { type Payment, usePayment } from '../../flows/payment';
+import { vanish } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
 import type { CardScreenParams } from './payStep';
 
 const isSame = (one: CardFormData, other: CardFormData) => JSON.stringify(one.values) === JSON.stringify(other.values);
 
 /** Saves a new card, and pays with it what the opener asks for. */
-export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenParams | undefined>) {
+export function PaymentCardScreen(props: ScreenProps<CardScreenParams | undefined>) {
+  const { route, navigation } = props;
   const { run, saveCard, payByCard, isPaying, question } = usePayment();
   const [form, setForm] = useState(EMPTY_CARD);
   /** After a refused charge the card is there already. */
@@ -30,12 +32,12 @@ export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenP
       const card = await save();
       if (!card) return;
       const params = route.params ?? {};
-      if (!params.onSuccess) return navigation.goBack();
+      if (!params.onSuccess) return vanish(props);
 
       if (params.type === 'APP_SUBSCRIPTIONS')
         return new Promise<void>((end) => {
           const done = () => {
-            navigation.goBack();
+            vanish(props);
             end();
           };
           const fail = (message: string) => {
@@ -46,7 +48,7 @@ export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenP
         });
       if (params.type === 'ADD_FUNDS') {
         params.onSuccess(card.cardId);
-        return navigation.goBack();
+        return vanish(props);
       }
 
       const { amount = 0, type: paymentType = 'APPOINTMENT_CHARGES', reference = '' } = params;
@@ -59,7 +61,7 @@ export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenP
         // Its opener may have taken it away already.
         if (navigation.isFocused()) navigation.goBack();
       } else {
-        navigation.goBack();
+        vanish(props);
         params.onSuccess(paid);
       }
     });

@@ -19,13 +19,13 @@ export type SessionCostParams = ContributionParams;
 const usePurse = connectPayment(({ payment }) => ({
   cards: payment.cardsList,
   balance: payment.wallet.balance,
-  isLoading: payment.isLoading && payment.failed.cardsList === undefined,
+  isLoading: payment.failed.cardsList === undefined || payment.failed.wallet === undefined,
 }));
 
 /** Pays for a session that is over; its prize follows. */
 export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCostParams>) {
   const { appointment, referrerScreen = Screens.APPOINTMENTS_SCREEN, delayedFeedback } = route.params;
-  const { appointmentId = '', recommendedCost = 0 } = appointment;
+  const { appointmentId = '', serviceCost = 0, recommendedCost = serviceCost } = appointment;
   const { cards, balance, isLoading, fetchCardsList, fetchWalletSilently } = usePurse();
   const { run, charge, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
@@ -49,7 +49,8 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
     <Page
       onBack={delayedFeedback ? undefined : navigateBack}
       steps={[0, 5]}
-      isLoading={isPaying || isLoading}
+      isLoading={isPaying}
+      status={isLoading ? 'loading' : undefined}
       style={styles.page}
       footer={
         <View style={styles.buttons}>

@@ -48,8 +48,9 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
   }
 
   function schedule() {
-    // The data of somebody who has left goes at once.
-    if (written?.auth.dataOwner !== store.getState().auth.dataOwner) flush();
+    const { auth, payment } = store.getState();
+    // The data of somebody who has left goes at once. A payment under way is noted before the app can end.
+    if (written?.auth.dataOwner !== auth.dataOwner || written?.payment.unanswered !== payment.unanswered) flush();
     else timer ??= setTimeout(() => writing.then(flush), PAUSE);
   }
 

@@ -11,6 +11,7 @@ import {
   FETCH_WALLET,
   PAYMENT_ANSWERED,
   PAYMENT_SENT,
+  TOP_UP,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
   WALLET_TOPUP_FAILED,
@@ -28,6 +29,9 @@ const DEFAULT: PaymentState = {
   unanswered: [],
   failed: {},
 };
+
+const including = ({ unanswered }: PaymentState, purpose: string) =>
+  unanswered.includes(purpose) ? unanswered : [...unanswered, purpose];
 
 export function payment(state = DEFAULT, action: AppAction): PaymentState {
   switch (action.type) {
@@ -57,8 +61,9 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
       return { ...state, isLoading: false, errorMsg: action.errorMsg };
 
     case FETCH_WALLET:
-    case WALLET_TOPUP_REQUESTED:
       return { ...state, wallet: { ...state.wallet, isLoading: true } };
+    case WALLET_TOPUP_REQUESTED:
+      return { ...state, wallet: { ...state.wallet, isLoading: true }, unanswered: including(state, TOP_UP) };
     case WALLET_FETCH_SUCCESSFUL: {
       const { balance, transactionHistory } = action.payload;
       const wallet = { balance, transactionHistory, isLoading: false };
@@ -74,10 +79,9 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
       return { ...state, wallet: { ...state.wallet, isLoading: false } };
 
     case PAYMENT_SENT:
-    case PAYMENT_ANSWERED: {
-      const others = state.unanswered.filter((purpose) => purpose !== action.payload);
-      return { ...state, unanswered: action.type === PAYMENT_SENT ? [...others, action.payload] : others };
-    }
+      return { ...state, unanswered: including(state, action.payload) };
+    case PAYMENT_ANSWERED:
+      return { ...state, unanswered: state.unanswered.filter((purpose) => purpose !== action.payload) };
 
     default:
       return state;

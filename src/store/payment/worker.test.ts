@@ -2,6 +2,7 @@ import type { SavedCard } from 'ov-mobile-shared/src/api/records';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { testStore } from '../testing';
 import { paymentActionCreators } from './actions';
+import { TOP_UP } from './actionTypes';
 
 const refusal = { errors: [{ endUserMessage: 'No', errorCode: 'VALIDATION_FAILURE' as const }] };
 const lose = () => Promise.reject(new Error('Boom'));
@@ -82,12 +83,15 @@ describe('the wallet', () => {
     expect(wallet()).toEqual({ balance: 35, transactionHistory: [], isLoading: false });
   });
 
-  test('shows what was paid in though the reply to the top-up was lost', async () => {
+  test('shows what was paid in though the reply to the top-up was lost, and knows that it was', async () => {
     const fetchWallet = async () => ({ balance: 35, transactionHistory: [] });
     const { store } = testStore({ outside: { PaymentService: { topupWallet: lose, fetchWallet } } });
     store.dispatch(paymentActionCreators.topupWallet({ request }));
     await settle();
-    expect(store.getState().payment.wallet).toMatchObject({ balance: 35, isLoading: false });
+    expect(store.getState().payment).toMatchObject({
+      wallet: { balance: 35, isLoading: false },
+      unanswered: [TOP_UP],
+    });
   });
 
   test.each([

@@ -13,6 +13,8 @@ import {
   FETCH_CARDS_LIST,
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
+  PAYMENT_ANSWERED,
+  TOP_UP,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
   WALLET_TOPUP_FAILED,
@@ -70,6 +72,7 @@ function* loadWallet(): Saga<Failure | undefined> {
 function* topUp({ payload: { request } }: ActionOf<typeof WALLET_TOPUP_REQUESTED>): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.topupWallet(request));
+  if (!isUnsure(reply)) yield* put({ type: PAYMENT_ANSWERED, payload: TOP_UP });
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: WALLET_TOPUP_FAILED });

@@ -1,21 +1,25 @@
 import type { AppointmentRequest } from 'ov-mobile-shared/src/api/contract';
-import type { GenericPayment, Id, Money, PaymentDetails } from 'ov-mobile-shared/src/api/records';
+import type { Appointment, GenericPayment, Id, Money, PaymentDetails } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { WALLET, type WayToPay } from '../../../components/payment/WaysToPay';
 import type { usePayment } from '../../../flows/payment';
 import { AppointmentService } from '../../../services/AppointmentService';
-import { ask } from '../../../services/ask';
+import { ask, type Failure } from '../../../services/ask';
 import { PaymentService } from '../../../services/PaymentService';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
+import { connectAppointments } from '../../../store/appointments/connector';
 import { recordOf } from '../../appointments/flow';
 import { openAboveTabs } from '../../appointments/leave';
 import type { CheckoutParams } from './params';
 
 interface Progress {
-  appointmentId?: Id;
+  /** What is booked, or being booked: a second press waits for the first one. */
+  booked?: Promise<Id | undefined>;
+  /** There was no answer: it may have been booked all the same. */
+  isUnsure?: boolean;
   paid?: PaymentDetails;
 }
 
@@ -31,15 +35,23 @@ interface Booking {
   older?: { payee: string | null };
 }
 
+const useMember = connectAppointments(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
+
 /** Books, confirms or changes an appointment, and ends the checkout. What has succeeded is not done again. */
 export function useCheckout(params: CheckoutParams, navigation: Navigation) {
   const { appointment, selectedSchedule, selectedInsurance, payee, primaryConcern } = params;
+  const { userId, fetchAppointmentsSilently } = useMember();
   const provider = recordOf(params.selectedProvider);
   const service = recordOf(params.selectedService);
   const [own] = useState<Progress>({});
   const key = appointment ?? selectedSchedule;
   const progress = (key && progressOf.get(key)) ?? own;
   if (key && !progressOf.has(key)) progressOf.set(key, progress);
+
+  const tell = (failure: Failure) => {
+    progress.isUnsure = failure.kind === 'noAnswer' || !failure.errorCode;
+    AlertUtil.showErrorMessage(failure.message);
+  };
 
   const request = async (older: Booking['older']) => {
     const common = { serviceId: service?.id ?? '', primaryConcern: primaryConcern ?? '' };
@@ -59,30 +71,43 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
           payee: payee ?? older.payee,
         }
       : { ...common, providerId, startTime: slot.start, ...(progress.paid && { paymentDetails: progress.paid }) };
-    const booked = await ask(() => AppointmentService.requestAppointment(body));
+    const booked = await ask(() => AppointmentService.requestAppointment(body), tell);
     return older ? booked?.id : booked?.appointment._id;
   };
 
   const patch = async ({ appointmentId, ...known }: NonNullable<typeof appointment>, payer: Booking['payer']) => {
-    const patched = await ask(() =>
-      AppointmentService.patchAppointment(
-        appointmentId,
-        known.isChanged
-          ? {
-              action: 'REQUEST_CHANGES',
-              appointmentRequestDto: {
-                serviceId: known.serviceId ?? '',
-                startTime: known.selectedSchedule?.slot?.start ?? '',
-                ...(payer && { paymentDetails: { paymentMethod: payer.change } }),
-              },
-            }
-          : {
-              action: 'ACCEPT',
-              confirmAppointmentData: { paymentDetails: payer ? { paymentMethod: payer.confirmation } : null },
-            },
-      ),
-    );
-    return patched && appointmentId;
+    const body: Parameters<typeof AppointmentService.patchAppointment>[1] = known.isChanged
+      ? {
+          action: 'REQUEST_CHANGES',
+          appointmentRequestDto: {
+            serviceId: known.serviceId ?? '',
+            startTime: known.selectedSchedule?.slot?.start ?? '',
+            ...(payer && { paymentDetails: { paymentMethod: payer.change } }),
+          },
+        }
+      : {
+          action: 'ACCEPT',
+          confirmAppointmentData: { paymentDetails: payer ? { paymentMethod: payer.confirmation } : null },
+        };
+    return (await ask(() => AppointmentService.patchAppointment(appointmentId, body), tell)) && appointmentId;
+  };
+
+  const book = async ({ payer, isNew, older }: Booking) => {
+    const known = isNew ? undefined : appointment;
+    if (progress.isUnsure) {
+      const query = { userId, timezone: timeZoneName(), type: 'CURRENT', page: 0, size: 100 } as const;
+      const current = await ask(() => AppointmentService.getAppointmentsV2(query));
+      if (!current) return undefined;
+      progress.isUnsure = false;
+      const schedule = known ? known.isChanged && known.selectedSchedule : selectedSchedule;
+      const start = schedule ? schedule.slot?.start : known?.startTime;
+      const isIt = ({ appointmentId, participantId, startTime }: Appointment) =>
+        (known ? appointmentId === known.appointmentId : participantId === provider?.userId) &&
+        Date.parse(startTime) === Date.parse(start ?? '');
+      const arrived = current.results.find(isIt);
+      if (arrived) return arrived.appointmentId;
+    }
+    return known ? patch(known, payer) : request(older);
   };
 
   return {
@@ -91,14 +116,17 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
     progress,
 
     /** Gives the appointment's id, or nothing once the member was told why. */
-    async arrange({ payer, isNew, older }: Booking = {}): Promise<Id | undefined> {
-      progress.appointmentId ??= await (appointment && !isNew ? patch(appointment, payer) : request(older));
-      return progress.appointmentId;
+    async arrange(booking: Booking = {}): Promise<Id | undefined> {
+      progress.booked ??= book(booking);
+      const appointmentId = await progress.booked;
+      if (!appointmentId) progress.booked = undefined;
+      return appointmentId;
     },
 
     /** The tabs, and above them the page that says what comes next. */
     performDangerousNavigation() {
       if (key) progressOf.delete(key);
+      fetchAppointmentsSilently();
       const { selectedProvider, selectedService } = params;
       const isRequest = appointment ? !!appointment.isChanged : true;
       const submitted = { selectedProvider, selectedService, selectedSchedule, appointment, isRequest };

@@ -1,13 +1,14 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Animation, moves } from '../pictures/Animation';
-import { Picture } from '../pictures/Picture';
+import { Picture, type PictureSize } from '../pictures/Picture';
 import type { PictureName } from '../pictures/pictures';
 import { unframed } from '../sheet/Overlay';
 import { Text, type TextHandle } from '../text/Text';
 
 type TellingProps = {
   picture?: PictureName;
+  pictureSize?: PictureSize;
   title: string;
   /** For the title to take the focus. */
   titleRef?: Ref<TextHandle>;
@@ -17,14 +18,18 @@ type TellingProps = {
 };
 
 /** The content of a page that says one thing. */
-export function Telling({ picture, title, titleRef, text, children }: TellingProps) {
+export function Telling({ picture, pictureSize, title, titleRef, text, children }: TellingProps) {
   // On a short screen the words come first.
   const size = useWindowDimensions().height < 640 ? 120 : 176;
   return (
     <View style={styles.page}>
       {picture && (
         <View style={styles.picture}>
-          {moves(picture) ? <Animation name={picture} size={size} /> : <Picture name={picture} size={size} />}
+          {moves(picture) ? (
+            <Animation name={picture} size={size} />
+          ) : (
+            <Picture name={picture} size={pictureSize ?? size} />
+          )}
         </View>
       )}
       <Text

@@ -1,5 +1,11 @@
 import { type ComponentRef, createContext, type Ref, useContext } from 'react';
-import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet, type TextStyle } from 'react-native';
+import {
+  Platform,
+  Text as PlatformText,
+  type TextProps as PlatformTextProps,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
 import { type Color, colorOf } from '../../styles/colors';
 import '../../styles/fonts';
 import { faces, legacyFaces, sizes } from '../../styles/text';
@@ -33,11 +39,16 @@ export function Text({ face, size, color, center, style, ...rest }: TextProps) {
     face || !inside ? allFaces[face ?? 'manropeRegular'] : undefined,
     size || !inside ? sizes[size ?? 'bodyTextS'] : undefined,
     color || !inside ? { color: colorOf(color ?? 'highContrast') } : undefined,
-    center ? { textAlign: 'center' } : undefined,
+    center ? centered : undefined,
   ];
-  const text = <PlatformText {...rest} style={scaled([look, style], scale)} />;
+  const text = (
+    <PlatformText textBreakStrategy={center ? 'balanced' : undefined} {...rest} style={scaled([look, style], scale)} />
+  );
   return inside ? text : <Inside value={true}>{text}</Inside>;
 }
+
+/** In lines of about the same length: no single word is left for the last. Android has a property for that. */
+const centered = { textAlign: 'center', ...(Platform.OS === 'web' && { textWrap: 'balance' }) } as TextStyle;
 
 export function scaled(style: PlatformTextProps['style'], scale: number): PlatformTextProps['style'] {
   if (scale === 1) return style;

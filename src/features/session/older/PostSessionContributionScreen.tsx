@@ -4,7 +4,7 @@ import { AmountChooser } from 'ov-mobile-shared/src/components/choices/AmountCho
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { giveWayTo } from '../../../flows/places';
 import { AppointmentService } from '../../../services/AppointmentService';
 import { ask } from '../../../services/ask';
@@ -20,6 +20,8 @@ export function PostSessionContributionScreen({ route, navigation }: ScreenProps
   const { appointmentId = '', serviceCost = 0, prePayment } = appointment;
   const hasPaidMore = (prePayment?.amountPaid ?? 0) > serviceCost;
   const [amount, setAmount] = useState('');
+  // As large as the amounts below it allow.
+  const pictureHeight = Math.max(90, Math.min(useWindowDimensions().height - 560, 280));
   const [isLoading, setIsLoading] = useState(false);
 
   /** The money has arrived, whatever becomes of its link to the appointment. */
@@ -68,6 +70,7 @@ export function PostSessionContributionScreen({ route, navigation }: ScreenProps
     >
       <Telling
         picture="onBoarding-5"
+        pictureSize={[pictureHeight * 1.2, pictureHeight]}
         title="Contribute to Orvanta community"
         text={
           hasPaidMore

@@ -46,7 +46,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
   const [isEnding, setIsEnding] = useState(false);
   const [openSheet, setOpenSheet] = useState<'end' | 'reschedule'>();
   const [hadProvider, setHadProvider] = useState(false);
-  const isShort = useWindowDimensions().height < 640;
+  const ownSize = useWindowDimensions().height < 640 ? { width: 100, height: 120 } : { width: 150, height: 180 };
 
   const hasLeft = useRef(false);
   const complete = () => {
@@ -108,7 +108,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
           <OwnVideo
             publishVideo={call.sent.publishVideo && !isEnding}
             publishAudio={call.sent.publishAudio && !isEnding}
-            style={[styles.own, isShort && styles.small]}
+            style={[styles.own, ownSize]}
           />
         </VideoSession>
         {isInSession ? (
@@ -120,7 +120,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
             isConnected={call.isConnected}
             connectedAt={call.connectedAt}
             isLost={call.isLost || hadProvider}
-            besidePicture={isShort ? 140 : 196}
+            besidePicture={ownSize}
             markAsNoShow={props.markAsNoShow}
             onLeft={() => setOpenSheet('reschedule')}
           />
@@ -152,5 +152,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   gone: { display: 'none' },
   own: { position: 'absolute', top: 10, right: 10 },
-  small: { width: 100, height: 120 },
 });

@@ -15,8 +15,8 @@ interface WaitingRoomProps {
   /** Of the first time. */
   connectedAt?: number;
   isLost: boolean;
-  /** How high the member's own picture is, which stands at the right of the title. */
-  besidePicture: number;
+  /** The member's own picture, which stands at the right of the title. */
+  besidePicture: { width: number; height: number };
   markAsNoShow: () => Promise<boolean>;
   /** The back end knows that nobody came. */
   onLeft: () => void;
@@ -46,8 +46,10 @@ export function WaitingRoom(props: WaitingRoomProps) {
 
   return (
     <View style={styles.room}>
-      <View style={[column, styles.welcome, { height: besidePicture }]}>
-        <Text role="heading" face="serifProBold" size="TextH3">
+      <View
+        style={[column, styles.welcome, { height: besidePicture.height + 20, paddingRight: besidePicture.width + 16 }]}
+      >
+        <Text role="heading" face="serifProBold" size="TextH3" maxFontSizeMultiplier={1.4}>
           {'Welcome to\nWaiting Room'}
         </Text>
       </View>

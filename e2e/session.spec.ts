@@ -155,6 +155,24 @@ async function balance(page: Page): Promise<number> {
   return (await (await wallet).json()).balance;
 }
 
+test('puts a prize in money into the wallet, once', async ({ page, world }) => {
+  await enter(page, world);
+  const before = await balance(page);
+  await page.evaluate(() => {
+    Math.random = () => 0.02;
+  });
+  await openScreen(page, 'SessionRewardScreen');
+  await page.clock.runFor(5000);
+  await world.sandbox('/sandbox/failure', { endpoint: 'SAVE_REWARDS_PROFILE', kind: 'refusal', text: 'Not yet' });
+  await button(page, 'Keep the prize').click();
+  await expect(page.getByText('Not yet')).toBeVisible();
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_PATIENT_INSURANCE_PROFILE', kind: 'fault' });
+  await button(page, 'Keep the prize').click();
+  await expect(button(page, 'Pay it forward')).toBeHidden();
+  await takePrize(page);
+  expect((await balance(page)) - before).toBe(2);
+});
+
 test('says when the connection is lost, and brings the provider back', async ({ page, world }) => {
   await enter(page, world);
   await openSession(page, 'drop');

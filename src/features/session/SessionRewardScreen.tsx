@@ -4,7 +4,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { PrizeDraw } from 'ov-mobile-shared/src/components/prize/PrizeDraw';
 import { usePrizeDraw } from 'ov-mobile-shared/src/components/prize/usePrizeDraw';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSaveReward } from '../../flows/reward';
 import { ask, WHOOPS } from '../../services/ask';
@@ -25,7 +25,8 @@ export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRe
   });
   const isMoney = prize.unit === '$';
   const [isLeaving, setIsLeaving] = useState(false);
-  const isKept = useRef(false);
+  /** The money is in the wallet, and no longer to be given away. */
+  const [isKept, setIsKept] = useState(false);
 
   const payItForward = () => {
     navigation.replace(Screens.QUIBLY_QUESTION_SCREEN);
@@ -36,8 +37,9 @@ export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRe
   };
   const keepPrize = async () => {
     setIsLeaving(true);
-    if (isMoney && prize.luckyNumber > 0 && !isKept.current) isKept.current = await save(prize);
-    const billing = isMoney && prize.luckyNumber > 0 && !isKept.current ? undefined : await loadBilling();
+    const isSafe = isKept || !isMoney || prize.luckyNumber === 0 || (await save(prize));
+    setIsKept(isSafe);
+    const billing = isSafe ? await loadBilling() : undefined;
     setIsLeaving(false);
     if (!billing || !navigation.isFocused()) return;
     if (isCovered(billing) || !hasMoreToGive(appointment)) navigation.replace(Screens.QUIBLY_QUESTION_SCREEN);
@@ -49,7 +51,7 @@ export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRe
       footer={
         isRevealed && (
           <View style={styles.buttons}>
-            {isMoney && (
+            {isMoney && !isKept && (
               <PrimaryButton
                 look="second"
                 text="Pay it forward"

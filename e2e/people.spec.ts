@@ -211,6 +211,27 @@ test('whatever is refused is told, and there is a way on', async ({ page, world 
   await expect(button(page, 'Leila Haddad')).toBeVisible();
 });
 
+test('an answer that is refused later leaves the connections to be used', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await happens(world, 'Chats', 'Somebody would like to connect');
+  await button(page, 'Close').click();
+  await openConnections(page);
+  await fails(world, 'PROCESS_PENDING_CONNECTIONS');
+  let send = () => {};
+  await page.route('**/pending/process', (route) => {
+    send = () => void route.continue();
+  });
+  const options = page.getByRole('button', { name: /^Options for/ });
+  await options.click();
+  await button(page, 'YES, ACCEPT').click();
+  await openScreen(page, 'MemberProfileScreen');
+  await expect(heading(page, 'Jonah')).toBeVisible();
+  send();
+  await expect(toast(page, 'Not just now')).toBeVisible();
+  await back(page);
+  await expect(options).toBeVisible();
+});
+
 test('a provider is found by code, and learns as much as the member allows', async ({ page, world }) => {
   await enterAs(page, world, 'alex');
   await openScreen(page, 'ProviderSearch');

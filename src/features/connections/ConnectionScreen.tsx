@@ -3,7 +3,7 @@ import { ConnectionsV2Component } from 'ov-mobile-shared/src/components/connecti
 import type { Contact } from 'ov-mobile-shared/src/components/connections/contacts';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { useConnect, useOpenProfile } from '../../flows/person';
 import { ask } from '../../services/ask';
@@ -22,7 +22,8 @@ export function ConnectionScreen({ navigation }: ScreenProps<object | undefined>
   const openProfile = useOpenProfile();
   const openBooking = useOpenBooking();
   const connect = useConnect();
-  useEffect(() => {
+  // Before anything is drawn: a list that is about to make way for the loader can't be pressed.
+  useLayoutEffect(() => {
     if (isFocused) fetchConnections();
   }, [isFocused, fetchConnections]);
 
@@ -40,7 +41,7 @@ export function ConnectionScreen({ navigation }: ScreenProps<object | undefined>
         isRefused = failure.kind === 'noAnswer' || !!failure.errorCode;
       },
     );
-    if (isRefused) return navigation.isFocused() && navigation.replace(Screens.TAB_VIEW);
+    if (isRefused && navigation.isFocused()) return navigation.replace(Screens.TAB_VIEW);
     // After a fault too: the answer may have arrived all the same.
     fetchConnections();
     setIsAnswering(false);

@@ -11,6 +11,7 @@ export const madeContacts = (count: number): Contact[] =>
     name: `${NAMES[place % NAMES.length]} ${place + 1}`,
     type: place % 3 ? 'PATIENT' : 'PRACTITIONER',
     profilePicture: null,
+    designation: 'Therapist',
     lastModified: '2026-09-01T10:00:00.000Z',
   }));
 

@@ -7,7 +7,7 @@ import type { RecentActivity } from 'ov-mobile-shared/src/api/records';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { AddConnectionsOverlay } from 'ov-mobile-shared/src/components/connections/AddConnectionsOverlay';
 import { Connections } from 'ov-mobile-shared/src/components/connections/Connections';
-import { getConnectionSubText } from 'ov-mobile-shared/src/components/connections/contacts';
+import { getEarlierSubText } from 'ov-mobile-shared/src/components/connections/contacts';
 import { InvitationComponent } from 'ov-mobile-shared/src/components/connections/InvitationComponent';
 import { CommonMemberCard } from 'ov-mobile-shared/src/components/people/CommonMemberCard';
 import { MemberProfileComponent } from 'ov-mobile-shared/src/components/people/MemberProfileComponent';
@@ -138,7 +138,7 @@ export function PeoplePage() {
             activeConnectionsVisible={isActive}
             activeSections={isActive ? [{ title: 'A', count: 2, data: contacts }] : []}
             navigateToConnection={say('Open')}
-            getConnectionSubText={(contact) => getConnectionSubText(contact, isActive)}
+            getConnectionSubText={(contact) => getEarlierSubText(contact, isActive)}
             sectionChanged={setIsActive}
           />
         </Framed>

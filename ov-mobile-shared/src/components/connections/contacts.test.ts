@@ -1,4 +1,4 @@
-import { alphabeticSections, type Contact, getConnectionSubText } from './contacts';
+import { alphabeticSections, type Contact, getConnectionSubText, getEarlierSubText } from './contacts';
 
 const contact = (fields: Partial<Contact>): Contact => ({
   connectionId: 'one',
@@ -26,4 +26,11 @@ test.each<[Partial<Contact>, active: string, past: string]>([
 ])('%j reads "%s", and later "%s"', (fields, active, past) => {
   expect(getConnectionSubText(contact(fields), true)).toBe(active);
   expect(getConnectionSubText(contact(fields), false)).toBe(past);
+});
+
+test.each<[Partial<Contact>, string]>([
+  [{ type: 'PRACTITIONER', designation: 'Therapist' }, 'Therapist'],
+  [{ type: 'PATIENT', lastModified: '2026-03-07' }, 'Connected Since Mar 2026'],
+])('%j reads "%s" in the earlier list', (fields, text) => {
+  expect(getEarlierSubText(contact(fields), true)).toBe(text);
 });

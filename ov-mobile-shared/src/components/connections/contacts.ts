@@ -43,6 +43,12 @@ export function getConnectionSubText(contact: Contact, isActive: boolean): strin
   return KINDS[contact.type] ?? 'Chatbot';
 }
 
+/** The same in the earlier list, which says what providers and matchmakers do. */
+export function getEarlierSubText(contact: Contact, isActive: boolean): string | undefined {
+  const isProvider = contact.type === 'PRACTITIONER' || contact.type === 'MATCH_MAKER';
+  return isActive && isProvider ? contact.designation : getConnectionSubText(contact, isActive);
+}
+
 /** Where somebody stands in a list by letters: the first character of the name. */
 const letterOf = ({ name }: Contact) => name.charAt(0).toUpperCase();
 

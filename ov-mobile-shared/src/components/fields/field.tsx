@@ -25,6 +25,8 @@ export type FieldProps = {
   labelText: string;
   labelErrorText?: string;
   clearText?: () => void;
+  /** It can be cleared without being filled in: what was typed has led to something. */
+  canClear?: boolean;
   getRef?: (input: InputHandle | null) => void;
   testId?: string;
 } & (Glyph<'inputIconName', 'inputIconType'> | { inputIconName?: undefined; inputIconType?: undefined });
@@ -58,8 +60,8 @@ export function inputProps(field: FieldProps): TextInputProps {
 }
 
 /** At the right end of the field: what clears it while it is being filled in, else the sign of what belongs in it. */
-export function FieldIcon({ hasFocus, clearText, inputIconName, inputIconType }: FieldProps) {
-  if (hasFocus) return <ClearButton onPress={clearText} />;
+export function FieldIcon({ hasFocus, canClear, clearText, inputIconName, inputIconType }: FieldProps) {
+  if (hasFocus || canClear) return <ClearButton onPress={clearText} />;
   if (!inputIconName) return null;
   return (
     <View pointerEvents="none" style={styles.icon}>

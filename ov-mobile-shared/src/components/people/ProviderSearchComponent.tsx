@@ -69,6 +69,7 @@ export function ProviderSearchComponent(props: ProviderSearchProps) {
         }}
         changeText={(text) => setCode(text.trim())}
         clearText={clear}
+        canClear={!!code}
         focus={() => setHasFocus(true)}
         blur={() => setHasFocus(false)}
         submitEditing={search}

@@ -18,11 +18,7 @@ export interface MatchMakerDetailParams {
 export function MatchMakerDetailScreen({ route, navigation }: ScreenProps<MatchMakerDetailParams | undefined>) {
   const { provider = {}, isPatientProhibitive = false } = route.params ?? {};
   const { userId } = provider;
-  const { data, status, reload } = useProviderProfile(
-    userId,
-    'Selected Matchmaker is not available',
-    navigation.goBack,
-  );
+  const { data, status, reload } = useProviderProfile(userId, 'Selected Matchmaker is not available', navigation);
   if (!data || !userId) return <Page title="Matchmaker" status={status} onRetry={reload} onBack={navigation.goBack} />;
   return (
     <MatchmakerView

@@ -23,7 +23,7 @@ export function ProviderDetailScreen({ route, navigation }: ScreenProps<Provider
   const { data, status, reload } = useProviderProfile(
     provider.userId,
     'Selected provider is not available',
-    navigation.goBack,
+    navigation,
   );
   if (!data || !provider.userId) return <Page status={status} onRetry={reload} onBack={navigation.goBack} />;
   return (

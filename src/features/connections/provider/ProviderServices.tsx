@@ -6,6 +6,7 @@ import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { durationText } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { ask } from '../../../services/ask';
 import { SchedulingService } from '../../../services/SchedulingService';
 import { useScreenData } from '../../../services/useScreenData';
@@ -27,14 +28,16 @@ export function ProviderServices({ providerId, onBook }: { providerId: Id; onBoo
   };
   return (
     <>
-      <SectionHeading title="Services" />
-      <RenderScrollableBoxListComponent
-        renderList={boxes}
-        onPress={({ service }) => {
-          setShown(service);
-          setIsOpen(true);
-        }}
-      />
+      <View style={{ marginBottom: 16 }}>
+        <SectionHeading title="Services" />
+        <RenderScrollableBoxListComponent
+          renderList={boxes}
+          onPress={({ service }) => {
+            setShown(service);
+            setIsOpen(true);
+          }}
+        />
+      </View>
       <BottomSheet
         isOpen={isOpen}
         onClosed={() => setIsOpen(false)}

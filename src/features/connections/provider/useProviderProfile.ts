@@ -3,18 +3,20 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
 import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
+import type { Navigation } from '../../../services/routing';
 import { useScreenData } from '../../../services/useScreenData';
 
 /**
- * The profile of a provider or matchmaker. When there is none the member is told so, and `leave` is called; after a
- * fault the page offers to try again.
+ * The profile of a provider or matchmaker. When there is none the member is told so and led back, unless they have gone
+ * on by themselves; after a fault the page offers to try again.
  */
-export function useProviderProfile(userId: Id | undefined, missing: string, leave: () => void) {
+export function useProviderProfile(userId: Id | undefined, missing: string, navigation: Navigation) {
   const shown = useRef<Id>(undefined);
   return useScreenData<ProviderProfile>(async () => {
     const giveUp = () => {
+      if (!navigation.isFocused()) return;
       AlertUtil.showErrorMessage(missing);
-      leave();
+      navigation.goBack();
     };
     if (!userId) return void giveUp();
     const profile = await ask(

@@ -163,14 +163,22 @@ test('offers its shortcuts without the content service, and keeps what it has lo
   await expect(page.getByRole('button', { name: /^Meet our providers/ })).toContainText('8 providers');
   await expect(button(page, 'Call us')).toBeVisible();
 
-  await enterAs(page, world, 'alex');
+  // What is missing is asked for again when the member comes back, and nothing else.
+  const comeBack = async () => {
+    await page.getByRole('tab', { name: /Chats/ }).click();
+    await page.getByRole('tab', { name: 'Home' }).click();
+  };
+  const linkOfAlex = await world.signInLink('alex');
+  await fail(world, 'GET_KELVO_ON_BOARDING_CONTEXT', 'fault');
+  await enterBy(page, linkOfAlex);
+  await expect(button(page, 'Get Your Plan')).toBeVisible();
+  await comeBack();
   await expect(page.getByRole('button', { name: /^Awake at three/ })).toBeVisible();
   let queries = 0;
   page.on('request', (request) => {
     if (request.url().includes('/content/')) queries++;
   });
-  await page.getByRole('tab', { name: /Chats/ }).click();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await comeBack();
   await expect(heading(page, 'Hi Alex!')).toBeVisible();
   expect(queries).toBe(0);
 });

@@ -19,7 +19,7 @@ export function PlayingPage() {
           uri="/media/hello.mp4"
           poster={{ uri: '/media/posters/kelvo-home.png' }}
         />
-        <FilmPlayer label="Another film" uri="/media/kelvo-values.mp4" />
+        <FilmPlayer isInText label="A film in a text" uri="/media/kelvo-values.mp4" />
         <FilmPlayer isRound label="A film in a circle" uri="/media/kelvo-values.mp4" style={round} />
       </Sample>
       <Sample name="SoundPlayer">

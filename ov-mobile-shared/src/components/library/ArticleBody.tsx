@@ -54,7 +54,7 @@ function BlockView({ block }: { block: Block }) {
               {block.title}
             </Text>
           )}
-          <FilmPlayer uri={block.uri} label={block.title || 'Film'} poster="play" style={styles.player} />
+          <FilmPlayer uri={block.uri} label={block.title || 'Film'} poster="play" isInText style={styles.player} />
         </View>
       );
   }

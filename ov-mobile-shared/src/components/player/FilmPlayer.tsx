@@ -20,6 +20,8 @@ type FilmPlayerProps = {
   hasFullScreen?: boolean;
   /** A small button in the middle, where the film stands in a circle. */
   isRound?: boolean;
+  /** A large dark button, for films that stand in a text. */
+  isInText?: boolean;
   onStart?: () => void;
   /** It has ended, or can't be played. */
   onEnd?: () => void;
@@ -34,7 +36,8 @@ export function FilmPlayer({
   poster,
   fit = 'contain',
   hasFullScreen = true,
-  isRound,
+  isRound = false,
+  isInText = false,
   ...rest
 }: FilmPlayerProps) {
   const { onStart, onEnd, style } = rest;
@@ -57,8 +60,12 @@ export function FilmPlayer({
           style={styles.whole}
         >
           {poster && <PlatformImage source={sourceOf(poster)} fit={fit} style={styles.whole} />}
-          <View style={[styles.play, isRound && styles.small]}>
-            <Icon name="play" size={isRound ? 24 : 34} color="white" />
+          <View style={[styles.play, isInText && styles.large, isRound && styles.small]}>
+            <Icon
+              name="play"
+              size={isRound ? 24 : isInText ? 34 : 30}
+              color={isRound || isInText ? 'white' : 'primaryIcon'}
+            />
           </View>
         </Press>
       )}
@@ -140,13 +147,23 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 16,
     bottom: 16,
-    width: 84,
-    height: 84,
+    width: 64,
+    height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 42,
+    borderRadius: 32,
+    backgroundColor: colors.white,
+  },
+  large: { width: 84, height: 84, borderRadius: 42, backgroundColor: accents.playOverPicture },
+  small: {
+    right: '50%',
+    bottom: '50%',
+    width: 56,
+    height: 56,
+    marginRight: -28,
+    marginBottom: -28,
+    borderRadius: 28,
     backgroundColor: accents.playOverPicture,
   },
-  small: { right: '50%', bottom: '50%', width: 56, height: 56, marginRight: -28, marginBottom: -28, borderRadius: 28 },
   full: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Outcome } from '../../../services/outcome';
 import { connectConnections } from '../../../store/connections/connector';
@@ -14,8 +15,12 @@ const useHome = connectConnections(({ appointments, auth, connections, kelvo }) 
   ),
 }));
 
-/** Loads what the home shows beside what all tabs need, and again once the network is back and some of it is missing. */
+/**
+ * Loads what the home shows beside what all tabs need. While some of it is missing it is asked for again when the network
+ * is back, or the member is.
+ */
 export function useHomeStart() {
+  const isFocused = useIsFocused();
   const { isOnline, isPlanLost, isProgressLost, hasFailed, ...store } = useHome();
   const load = () => {
     // What the member changed without a network is saved now; the fresh documents follow.
@@ -39,8 +44,8 @@ export function useHomeStart() {
     if (hasStarted.current && (hasFailed || isPlanLost || isProgressLost)) load();
   });
   useEffect(() => {
-    if (isOnline) catchUp();
-  }, [isOnline]);
+    if (isOnline && isFocused) catchUp();
+  }, [isOnline, isFocused]);
 
   const start = useEffectEvent(() => {
     hasStarted.current = true;

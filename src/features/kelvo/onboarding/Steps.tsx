@@ -3,7 +3,7 @@ import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { ProgressBar } from 'ov-mobile-shared/src/components/marks/ProgressBar';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { accents, type Color, colors } from 'ov-mobile-shared/src/styles/colors';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { countAnswered, type Look, looksOf, parts } from './parts';
 
 type StepsProps = { types: readonly KelvoType[] | undefined; context: KelvoOnBoardingContext | null };
@@ -12,13 +12,19 @@ type StepsProps = { types: readonly KelvoType[] | undefined; context: KelvoOnBoa
 export function Steps({ types, context }: StepsProps) {
   const known = types && context ? context : null;
   const looks = looksOf(types ?? [], known);
+  // On a short screen the part in hand is in sight too.
+  const isShort = useWindowDimensions().height < 640;
   return (
     <View role="list" style={styles.steps}>
       {parts.map(({ name, text }, place) => {
         const look = looks[place] ?? 'later';
         const next = looks[place + 1];
         return (
-          <View key={name} role="listitem" style={[styles.step, next && styles.joined]}>
+          <View
+            key={name}
+            role="listitem"
+            style={[styles.step, next && styles.joined, next && isShort && styles.close]}
+          >
             {next && <View style={[styles.line, next === 'done' && styles.doneLine]} />}
             <View style={[styles.circle, circles[look]]}>
               <Text face="manropeExtraBold" size="entryTitle" color={numbers[look]} maxFontSizeMultiplier={1.3}>
@@ -67,6 +73,7 @@ const styles = StyleSheet.create({
   steps: { paddingTop: 16 },
   step: { flexDirection: 'row', gap: 16 },
   joined: { paddingBottom: 36 },
+  close: { paddingBottom: 12 },
   line: { position: 'absolute', top: 24, bottom: -24, left: 22, width: 4, backgroundColor: accents.stepLine },
   doneLine: { backgroundColor: colors.successText },
   circle: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 24 },

@@ -6,7 +6,7 @@ import { PageHeader } from 'ov-mobile-shared/src/components/page/PageHeader';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { counterOf, fixedOf } from '../engine/course';
 import { mediaPicture } from '../parts/pictures';
@@ -74,8 +74,10 @@ type AskedProps = { question: KelvoQuestion; picture: { uri: string }; title: st
 /** The question on its picture. */
 function Asked({ question, picture, title, onBack }: AskedProps) {
   const { top } = useSafeAreaInsets();
+  // On a short screen the answers come first.
+  const isShort = useWindowDimensions().height < 640;
   return (
-    <View style={[styles.asked, { paddingTop: top }]}>
+    <View style={[styles.asked, isShort && styles.short, { paddingTop: top }]}>
       <PlatformImage source={picture} style={styles.picture} />
       <PageHeader title={title} onBack={onBack} />
       <Text role="heading" face="serifProBold" size="TextH3" style={[column, styles.question]}>
@@ -98,6 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.successBG,
   },
   asked: { minHeight: 390, paddingBottom: 160, backgroundColor: colors.highContrastBG },
+  short: { minHeight: 240, paddingBottom: 72 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   question: { paddingTop: 8 },
   sheet: {

@@ -60,7 +60,8 @@ export function TextAnswer({ asking, question, place }: TextAnswerProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: -10 },
-  name: { flex: 1 },
+  // Large text takes two lines.
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, marginTop: -10 },
+  name: { flexGrow: 1, flexShrink: 1 },
   link: { minHeight: 44, justifyContent: 'center' },
 });

@@ -86,7 +86,6 @@ export function PopupSheet({ asking, onClosed }: SheetProps) {
 }
 
 const styles = StyleSheet.create({
-  question: { paddingBottom: 12 },
   content: { alignItems: 'center', gap: 8, paddingBottom: 12 },
   picture: { width: 96, height: 96, marginBottom: 4 },
 });

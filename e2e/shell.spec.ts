@@ -89,6 +89,8 @@ const notifications = [
 
 test('opens what a tapped notification is about', async ({ page, world }) => {
   await enter(page, world, 'alex');
+  // The next call is then that of a group with rules.
+  await happen(world, 'Groups', 'All group calls end');
   for (const [group, event, screen] of notifications)
     await test.step(event, async () => {
       await happen(world, group, event);

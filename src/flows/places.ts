@@ -13,11 +13,13 @@ export function giveWayTo<Name extends keyof AppParams>(
   navigation.dispatch((state) => ({ ...StackActions.replace(name, params), source: route.key, target: state.key }));
 }
 
-/** Takes this screen away, wherever it lies. */
+/** Takes this screen away, wherever it lies. The member may have left it by then: nothing else goes in its place. */
 export function vanish({ navigation, route }: Open) {
-  navigation.dispatch((state) =>
-    state.routes.length > 1
-      ? { ...StackActions.pop(), source: route.key, target: state.key }
+  const { key: target, routes } = navigation.getState();
+  if (!routes.some(({ key }) => key === route.key)) return;
+  navigation.dispatch(
+    routes.length > 1
+      ? { ...StackActions.pop(), source: route.key, target }
       : CommonActions.reset({ index: 0, routes: [{ name: Screens.TAB_VIEW }] }),
   );
 }

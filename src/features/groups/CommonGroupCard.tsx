@@ -1,11 +1,10 @@
 import type { GroupSummary } from 'ov-mobile-shared/src/api/records';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
-import { GroupFacts } from 'ov-mobile-shared/src/components/groups/GroupFacts';
+import { GroupFacts, GroupSize } from 'ov-mobile-shared/src/components/groups/GroupFacts';
 import { groupPicture } from 'ov-mobile-shared/src/components/groups/groupPicture';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
-import { SignedText } from 'ov-mobile-shared/src/components/rows/Facts';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useLines } from 'ov-mobile-shared/src/components/text/useLines';
 import { valueExists } from 'ov-mobile-shared/src/services/lists';
@@ -45,7 +44,7 @@ export const CommonGroupCard = memo(function GroupCard({ groupDetails, onPress, 
             {groupDescription}
           </Text>
         )}
-        {totalMembers && <SignedText name="users" text={`${joinedMembersCount} group members`} />}
+        {totalMembers && <GroupSize count={joinedMembersCount} />}
       </View>
     </Card>
   );
@@ -67,5 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   text: { gap: 4, padding: 16 },
-  description: { marginVertical: 6 },
+  description: { marginTop: 6 },
 });

@@ -10,6 +10,7 @@ import { Page } from '../page/Page';
 import { useSystemBack } from '../page/useSystemBack';
 import { Animation } from '../pictures/Animation';
 import { CallView } from './CallView';
+import { tellOfCall } from './useCallPresence';
 
 type GroupCallSession = Payload<'START_OR_JOIN_GROUP_CALL'>;
 
@@ -57,8 +58,18 @@ export function GroupCallComponent({ group, apiKey, startOrJoin, showDonations, 
     const answer = await startOrJoin(channelUrl);
     if (answer) setSession(answer);
     else leave(goBack);
+    return !!answer;
   });
-  useEffect(() => void join(), []);
+  useEffect(() => {
+    let isOpen = true;
+    const left = () => tellOfCall('group-call-left', channelUrl);
+    // Whoever goes before the answer comes is counted in only then.
+    void join().then((isIn) => isIn && !isOpen && left());
+    return () => {
+      isOpen = false;
+      left();
+    };
+  }, [channelUrl]);
 
   const loseHope = useEffectEvent(giveUp);
   useEffect(() => {

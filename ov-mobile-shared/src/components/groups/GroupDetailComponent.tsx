@@ -9,12 +9,11 @@ import { ChipRow } from '../marks/ChipRow';
 import { Cover } from '../page/Cover';
 import { Page } from '../page/Page';
 import { CommonMemberCard } from '../people/CommonMemberCard';
-import { SignedText } from '../rows/Facts';
 import type { ActionRowProps } from '../rows/IconTile';
 import { Points } from '../rows/Points';
 import { OptionsSheet } from '../sheet/OptionsSheet';
 import { Text } from '../text/Text';
-import { GroupFacts } from './GroupFacts';
+import { GroupFacts, GroupSize } from './GroupFacts';
 import { groupPicture } from './groupPicture';
 
 export type GroupMember = GroupDetails['members'][number];
@@ -93,7 +92,7 @@ export function GroupDetailComponent(props: GroupDetailComponentProps) {
             />
           </>
         )}
-        {group.groupTypePublic && !joinedGroup && <SignedText name="users" text={`${others.length} group members`} />}
+        {group.groupTypePublic && !joinedGroup && <GroupSize count={others.length} />}
       </Page>
       <OptionsSheet isOpen={isSheetOpen} onClosed={() => setIsSheetOpen(false)} options={buttonOptions} />
     </>

@@ -1,6 +1,7 @@
+import { View } from 'react-native';
 import type { Meeting } from '../../api/records';
 import { getTimeFromMilitaryStamp } from '../../services/times';
-import { Facts } from '../rows/Facts';
+import { Facts, SignedText } from '../rows/Facts';
 
 interface GroupFactsProps {
   meetings?: readonly Meeting[];
@@ -12,6 +13,13 @@ export function GroupFacts({ meetings = [], isAnonymous = false }: GroupFactsPro
   const [first] = meetings;
   return <Facts facts={[first && timeOf(first), isAnonymous && 'Anonymous group']} />;
 }
+
+/** How many belong to a group, under what else there is to say of it. */
+export const GroupSize = ({ count }: { count?: number }) => (
+  <View style={{ marginTop: 8 }}>
+    <SignedText name="users" text={`${count} group members`} />
+  </View>
+);
 
 const timeOf = ({ day, meetingStartTime, meetingEndTime }: Meeting) =>
   `${day} ${getTimeFromMilitaryStamp(meetingStartTime).desc}-${getTimeFromMilitaryStamp(meetingEndTime).desc}`;

@@ -14,14 +14,15 @@ interface AppealProps {
 /** What somebody may give for, above the amounts. */
 export function Appeal({ picture, size: [width, height] = [200, 160], title, text }: AppealProps) {
   // On a short screen the amounts come into sight.
-  const scale = useWindowDimensions().height < 640 ? 0.5 : 1;
+  const isShort = useWindowDimensions().height < 640;
+  const scale = isShort ? 0.5 : 1;
   return (
     <View style={styles.appeal}>
       <Picture name={picture} size={[width * scale, height * scale]} style={styles.picture} />
       <Text role="heading" face="serifProBold" size="TextH3" center>
         {title}
       </Text>
-      <Text color="mediumContrast" center>
+      <Text size={isShort || text.length > 150 ? undefined : 'lead'} color="mediumContrast" center>
         {text}
       </Text>
     </View>

@@ -19,6 +19,12 @@ const openChat = (page: Page, channelUrl: string, name: string) =>
     connection: { connectionId: channelUrl, channelUrl, name, type: 'CHAT_GROUP' },
   });
 
+/** It covers what is to be pressed next. */
+async function closeToast(page: Page, text: string) {
+  await expect(page.getByText(text)).toBeVisible();
+  await button(page, 'Close').click();
+}
+
 test('joins a group, and leaves it from the page that lies over its chat', async ({ page, world }) => {
   await enterAs(page, world, 'alex');
   await expect(button(page, /^Joined Sober Sundays/)).toBeVisible();
@@ -29,7 +35,7 @@ test('joins a group, and leaves it from the page that lies over its chat', async
   // The organizer has a place of her own.
   await expect(page.getByText('5 group members').filter({ visible: true })).toBeVisible();
   await button(page, 'Join group').click();
-  await expect(page.getByText('Group joined successfully')).toBeVisible();
+  await closeToast(page, 'Group joined successfully');
 
   await page.getByRole('tab', { name: 'My groups' }).click();
   await button(page, /^Joined Book and Tea/).click();
@@ -37,11 +43,11 @@ test('joins a group, and leaves it from the page that lies over its chat', async
   await button(page, 'Book and Tea').click();
   await button(page, 'More').click();
   await button(page, 'Leave group').click();
-  await expect(page.getByText('You are no longer participant of book and tea group')).toBeVisible();
+  await closeToast(page, 'You are no longer participant of book and tea group');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
   await openScreen(page, 'GroupDetailScreen', { channelUrl: 'group-winter-swimmers' });
-  await expect(page.getByText('This group does not exist anymore.')).toBeVisible();
+  await closeToast(page, 'This group does not exist anymore.');
   await button(page, 'See all: Groups').click();
   await page.getByRole('tab', { name: 'My groups' }).click();
   await expect(button(page, /^Joined Sober Sundays/)).toBeVisible();
@@ -63,6 +69,11 @@ test('leads past the rules into a call, to a gift from the wallet and a prize', 
   await button(page, 'Camera').click();
   await expect(page.getByRole('img', { name: 'Your camera is off' })).toBeVisible();
   await button(page, 'Camera').click();
+  // Whoever reads a message meanwhile finds the call again.
+  await world.sandbox('/sandbox/event', { group: 'Chats', event: 'A contact writes' });
+  await page.getByRole('status').getByRole('button').first().click();
+  await expect(page.getByRole('textbox', { name: /^Message/ })).toBeVisible();
+  await button(page, 'Back').last().click();
   await button(page, 'End call').click();
 
   await expect(page.getByRole('radio', { name: '$20' })).toBeChecked();
@@ -103,11 +114,19 @@ test('leads back from a call that is refused or gets no answer', async ({ page, 
   await expect(page.getByText('The call is full')).toBeVisible();
   await expect(message).toBeVisible();
 
+  const asked = page.waitForRequest(/startOrJoinCall/);
   await call({ kind: 'silence' });
-  await expect(page).toHaveURL(/GroupCallScreen/);
+  await asked;
   await page.clock.runFor(31_000);
   await expect(page.getByText(/Unable to join group session|connectivity/)).toBeVisible();
   await expect(message).toBeVisible();
+
+  // Who goes back before the call has begun is not in it.
+  await call({ kind: 'delay', ms: 500 });
+  const joined = page.waitForResponse(/startOrJoinCall/);
+  await button(page, 'Back').last().click();
+  await joined;
+  await expect(page.getByText('A Group session has been started')).toBeHidden();
 });
 
 test('a tapped notification leads past the rules too, and a call that fails leads back', async ({ page, world }) => {
@@ -139,6 +158,16 @@ test('a call with the care team ends without a question for money', async ({ pag
   await page.clock.runFor(2000);
   await button(page, 'End call').click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  // Nor does it lead anywhere when the answer comes after the member has left.
+  await page.getByRole('tab', { name: /^Chats/ }).click();
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_GROUP_DETAILS', kind: 'delay', ms: 500 });
+  const answered = page.waitForResponse(/\/profile\/group\//);
+  await openScreen(page, 'GroupDonationScreen', { connection: { channelUrl: 'careteam-alex' } });
+  await page.goBack();
+  await answered;
+  await page.clock.runFor(500);
+  await expect(page).toHaveURL('/chatContactList');
 });
 
 async function enterCard(page: Page, number: string) {

@@ -83,7 +83,7 @@ const notifications = [
   ['Chats', 'Somebody would like to connect', 'MemberProfileScreen|ProviderDetailScreen'],
   ['Appointments', 'A provider confirms', 'NewApptDetailsScreen'],
   ['Appointments', 'A provider cancels', 'ServiceListScreen'],
-  ['Groups', 'A group call starts', 'GroupRulesAcceptScreen|TelehealthWelcomeScreen'],
+  ['Groups', 'A group call starts', 'GroupRulesAcceptScreen'],
   ['Groups', 'Somebody joins', 'GroupDetailScreen'],
 ] as const;
 

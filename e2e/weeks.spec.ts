@@ -81,6 +81,9 @@ test('looks back at an activity, and turns the prize wheel', async ({ page, worl
   await button(page, 'See all: Activities').click();
   await openActivity(page, 'Reading', 'Check-in');
   await goOn(page);
+  // The keyboard goes on with the next question.
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('radio', { name: "I'm not sure" })).toBeFocused();
   await choose(page, 'Not Aligned');
   await expect(page.getByRole('dialog').getByText('Sleep well most nights')).toBeVisible();
   // One that has arrived without an answer counts once.

@@ -1,5 +1,14 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, PanResponder, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  PanResponder,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
@@ -8,7 +17,10 @@ import { useFooterShadow } from '../page/useFooterShadow';
 import { Text } from '../text/Text';
 import { Overlay, unframed } from './Overlay';
 
-/** A sheet without a title has a label, for those who can't see it. */
+/**
+ * A sheet without a title has a label, for those who can't see it. One whose label changes shows something else: it begins
+ * anew, at the top.
+ */
 type BottomSheetProps = {
   isOpen: boolean;
   onClosed: () => void;
@@ -52,6 +64,7 @@ export function BottomSheet({
   const below = Math.max(24, bottom);
   const [height, setHeight] = useState(screen);
   const [dragged] = useState(() => new Animated.Value(0));
+  const sheet = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
     if (isOpen) dragged.setValue(0);
   }, [isOpen, dragged]);
@@ -78,6 +91,7 @@ export function BottomSheet({
       {(open, first) => (
         <Animated.View
           {...panHandlers}
+          ref={sheet}
           tabIndex={title ? undefined : -1}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={[
@@ -119,7 +133,17 @@ export function BottomSheet({
               )}
             </View>
           )}
-          <Content footer={footer} fills={fills} isTall={isTall} below={below}>
+          <Content
+            footer={footer}
+            fills={fills}
+            isTall={isTall}
+            below={below}
+            label={title ? undefined : label}
+            onAnew={(news) => {
+              if (Platform.OS === 'web') (sheet.current as unknown as HTMLElement | null)?.focus();
+              else AccessibilityInfo.announceForAccessibility(news);
+            }}
+          >
             {children}
           </Content>
         </Animated.View>
@@ -134,12 +158,24 @@ function Content({
   fills,
   isTall,
   below,
+  label,
+  onAnew,
   children,
-}: Pick<BottomSheetProps, 'footer' | 'fills' | 'isTall' | 'children'> & {
+}: Pick<BottomSheetProps, 'footer' | 'fills' | 'isTall' | 'label' | 'children'> & {
   /** Room below the last line, where no footer stands there. */
   below: number;
+  onAnew: (label: string) => void;
 }) {
   const { shadow, scrolling } = useFooterShadow();
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const shown = useRef(label);
+  const begin = useEffectEvent(onAnew);
+  useEffect(() => {
+    if (!label || shown.current === label) return;
+    shown.current = label;
+    scroll.current?.scrollTo({ y: 0, animated: false });
+    begin(label);
+  }, [label]);
   return (
     <>
       {fills ? (
@@ -147,6 +183,7 @@ function Content({
       ) : (
         <ScrollView
           {...scrolling}
+          ref={scroll}
           keyboardShouldPersistTaps="handled"
           style={[styles.scroll, isTall && styles.grown]}
           contentContainerStyle={[styles.content, isTall && styles.grown, !footer && { paddingBottom: below }]}

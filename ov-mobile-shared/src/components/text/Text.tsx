@@ -35,20 +35,21 @@ const Inside = createContext(false);
 export function Text({ face, size, color, center, style, ...rest }: TextProps) {
   const inside = useContext(Inside);
   const scale = Math.min(useContext(TextScale), rest.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
+  const isEven = center || face?.startsWith('serif');
   const look: (TextStyle | undefined)[] = [
     face || !inside ? allFaces[face ?? 'manropeRegular'] : undefined,
     size || !inside ? sizes[size ?? 'bodyTextS'] : undefined,
     color || !inside ? { color: colorOf(color ?? 'highContrast') } : undefined,
-    center ? centered : undefined,
+    center ? { textAlign: 'center' } : undefined,
+    isEven ? evenInBrowser : undefined,
   ];
-  const text = (
-    <PlatformText textBreakStrategy={center ? 'balanced' : undefined} {...rest} style={scaled([look, style], scale)} />
-  );
+  const text = <PlatformText {...(isEven && even)} {...rest} style={scaled([look, style], scale)} />;
   return inside ? text : <Inside value={true}>{text}</Inside>;
 }
 
-/** In lines of about the same length: no single word is left for the last. Android has a property for that. */
-const centered = { textAlign: 'center', ...(Platform.OS === 'web' && { textWrap: 'balance' }) } as TextStyle;
+/** What stands centred, and what speaks in serif: no single word is left for the last line. */
+const even = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
+const evenInBrowser = Platform.OS === 'web' ? ({ textWrap: 'balance' } as TextStyle) : undefined;
 
 export function scaled(style: PlatformTextProps['style'], scale: number): PlatformTextProps['style'] {
   if (scale === 1) return style;

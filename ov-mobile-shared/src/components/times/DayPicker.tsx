@@ -86,7 +86,11 @@ export function DayPicker(props: DayPickerProps) {
               <Text face="manropeBold" size="TextH4" color={color ?? (isOff ? 'lowContrast' : 'highContrast')}>
                 {formatTime(day, 'DD')}
               </Text>
-              <Text size="captionText" color={color ?? (isOff ? 'lowContrast' : 'mediumContrast')}>
+              <Text
+                size="captionText"
+                color={color ?? (isOff ? 'lowContrast' : 'mediumContrast')}
+                style={styles.weekday}
+              >
                 {weekday}
               </Text>
             </Press>
@@ -100,4 +104,5 @@ export function DayPicker(props: DayPickerProps) {
 const styles = StyleSheet.create({
   wide: { marginHorizontal: -column.paddingHorizontal },
   days: { width: 'auto', maxWidth: 'none', gap: 8, paddingVertical: 8 },
+  weekday: { textTransform: 'uppercase' },
 });

@@ -15,7 +15,8 @@ type WeekSliderProps = {
 
 /** Leads from week to week. */
 export function WeekSlider({ weeks, index, onChange }: WeekSliderProps) {
-  const nameOf = (time: string | undefined) => formatTime(time ?? '', 'MMMM DD');
+  // A date stays in one line.
+  const nameOf = (time: string | undefined) => formatTime(time ?? '', 'MMMM\u00a0DD');
   const arrow = (label: string, name: 'chevron-left' | 'chevron-right', target: WeekEntry | undefined) => (
     <Press aria-label={label} disabled={!target} onPress={() => target && onChange(target.id)} style={styles.arrow}>
       <Icon name={name} size={24} color={target ? 'highContrast' : 'neutral50Icon'} />
@@ -34,7 +35,7 @@ export function WeekSlider({ weeks, index, onChange }: WeekSliderProps) {
           center
           style={styles.name}
         >
-          {nameOf(weeks[index]?.startDateTime)} - {nameOf(weeks[index]?.endDateTime)}
+          {nameOf(weeks[index]?.startDateTime)}&nbsp;- {nameOf(weeks[index]?.endDateTime)}
         </Text>
         {arrow('Newer week', 'chevron-right', weeks[index - 1])}
       </View>

@@ -3,7 +3,7 @@ import { ProgressBar } from 'ov-mobile-shared/src/components/marks/ProgressBar';
 import { ProgressRing } from 'ov-mobile-shared/src/components/marks/ProgressRing';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import type { Color } from 'ov-mobile-shared/src/styles/colors';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ActivityCheckInCard } from './ActivityCheckInCard';
 
 const NONE: Count = { completedCount: 0, totalCount: 0 };
@@ -48,16 +48,20 @@ export function ActivitiesDrawer({ activity }: { activity: WeekEntry['activity']
   );
 }
 
-const Ring = ({ text, count, color }: { text: string; count: Count; color: Color }) => (
-  <ProgressRing percent={tenths(count)} size={150} width={8} color={color} trackColor="highContrastBG" label={text}>
-    <Text face="manropeExtraBold" size="TextH2" color={color} maxFontSizeMultiplier={1.2}>
-      {count.totalCount}/{count.completedCount}
-    </Text>
-    <Text size="small" color={color} maxFontSizeMultiplier={1.2}>
-      {text}
-    </Text>
-  </ProgressRing>
-);
+function Ring({ text, count, color }: { text: string; count: Count; color: Color }) {
+  // Two fit side by side, on a narrow phone too.
+  const size = Math.min(150, (useWindowDimensions().width - 60) / 2);
+  return (
+    <ProgressRing percent={tenths(count)} size={size} width={8} color={color} trackColor="highContrastBG" label={text}>
+      <Text face="manropeExtraBold" size="TextH2" color={color} maxFontSizeMultiplier={1.2}>
+        {count.totalCount}/{count.completedCount}
+      </Text>
+      <Text size="small" color={color} maxFontSizeMultiplier={1.2}>
+        {text}
+      </Text>
+    </ProgressRing>
+  );
+}
 
 const styles = StyleSheet.create({
   counts: { flexDirection: 'row', gap: 12, marginTop: 8 },

@@ -1,4 +1,3 @@
-import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { type ReactNode, useEffect } from 'react';
 import { connectProfile } from '../../store/profile/connector';
@@ -19,10 +18,5 @@ export function OfMember({ onBack, children }: OfMemberProps) {
     if (isMissing) fetchProfile();
   }, [isMissing, fetchProfile]);
   if (patient) return children(patient);
-  const hasFailed = error && !isLoading;
-  return (
-    <Page onBack={onBack} isLoading={!hasFailed}>
-      {hasFailed && <FailedState onRetry={() => fetchProfile()} />}
-    </Page>
-  );
+  return <Page onBack={onBack} status={error && !isLoading ? 'failed' : 'loading'} onRetry={() => fetchProfile()} />;
 }

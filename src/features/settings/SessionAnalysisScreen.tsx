@@ -1,6 +1,5 @@
 import { PageTitle } from 'ov-mobile-shared/src/components/headers/PageTitle';
 import { SectionHeading } from 'ov-mobile-shared/src/components/headers/SectionHeading';
-import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
 import { Lines } from 'ov-mobile-shared/src/components/rows/Lines';
@@ -14,14 +13,14 @@ const useProfile = connectProfile(({ profile }) => ({ patient: profile.patient }
 /** May the service analyse the member's sessions? The switch shows what the back end holds. */
 export function SessionAnalysisScreen({ navigation }: ScreenProps) {
   const { patient, fetchProfile, updateProfile } = useProfile();
-  const [step, setStep] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const [status, setStatus] = useState<'loading' | 'failed' | undefined>('loading');
   /** What was chosen, while it is on its way. */
   const [wanted, setWanted] = useState<boolean>();
   const isAllowed = patient?.allowSessionAnalysis ?? false;
 
   const load = useCallback(() => {
-    setStep('loading');
-    fetchProfile(({ kind }) => setStep(kind === 'done' ? 'ready' : 'failed'));
+    setStatus('loading');
+    fetchProfile(({ kind }) => setStatus(kind === 'done' ? undefined : 'failed'));
   }, [fetchProfile]);
   useEffect(load, [load]);
 
@@ -34,21 +33,16 @@ export function SessionAnalysisScreen({ navigation }: ScreenProps) {
   };
 
   return (
-    <Page onBack={() => navigation.goBack()} isLoading={step === 'loading'}>
+    <Page onBack={() => navigation.goBack()} status={status} onRetry={load}>
       <PageTitle
         tight
         title="Session Analysis"
         text="We analyze your sessions to help provide the highest quality care."
       />
-      {step === 'failed' && <FailedState onRetry={load} />}
-      {step === 'ready' && (
-        <>
-          <SectionHeading title="Your preferences:" />
-          <Lines>
-            <ControlRow title="Session Analysis" kind="switch" isOn={wanted ?? isAllowed} onPress={choose} />
-          </Lines>
-        </>
-      )}
+      <SectionHeading title="Your preferences:" />
+      <Lines>
+        <ControlRow title="Session Analysis" kind="switch" isOn={wanted ?? isAllowed} onPress={choose} />
+      </Lines>
     </Page>
   );
 }

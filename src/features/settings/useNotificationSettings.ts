@@ -12,15 +12,19 @@ type Change = Partial<NotificationSettings>;
 export function useNotificationSettings() {
   const [saved, setSaved] = useState<NotificationSettings>();
   const [changes, setChanges] = useState<Change[]>([]);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [status, setStatus] = useState<'loading' | 'failed' | undefined>('loading');
+  const taken = useRef<NotificationSettings>(undefined);
   const waiting = useRef<Change[]>([]);
   const isSaving = useRef(false);
 
   const load = useCallback(async () => {
-    setHasFailed(false);
+    setStatus('loading');
     const settings = await ask(NotificationSettingsService.getNotificationSettings);
-    if (settings) setSaved(withoutNulls(settings));
-    else setHasFailed(true);
+    if (settings) {
+      taken.current = withoutNulls(settings);
+      setSaved(taken.current);
+    }
+    setStatus(settings ? undefined : 'failed');
   }, []);
   useEffect(() => {
     load();
@@ -28,30 +32,29 @@ export function useNotificationSettings() {
 
   const show = () => setChanges([...waiting.current]);
 
-  const save = async (from: NotificationSettings) => {
-    let taken = from;
+  const save = async () => {
     for (let next = waiting.current[0]; next; next = waiting.current[0]) {
-      const wanted = { ...taken, ...next };
-      if (await ask(() => NotificationSettingsService.updateNotificationSettings(wanted))) taken = wanted;
+      const wanted = { ...taken.current, ...next } as NotificationSettings;
+      if (await ask(() => NotificationSettingsService.updateNotificationSettings(wanted))) taken.current = wanted;
       waiting.current.shift();
-      setSaved(taken);
+      setSaved(taken.current);
       show();
     }
   };
 
   const change = async (key: NotificationSetting, isOn: boolean) => {
-    if (!saved) return;
     waiting.current.push({ [key]: isOn });
     show();
     if (isSaving.current) return;
     isSaving.current = true;
-    await save(saved);
+    await save();
     isSaving.current = false;
   };
 
   return {
     settings: saved && { ...saved, ...Object.assign({}, ...changes) },
-    retry: hasFailed ? load : undefined,
+    status,
+    load,
     change,
   };
 }

@@ -81,8 +81,8 @@ export function AssignAssessmentComponent({ goBack, isProviderApp = false, ...ho
           }}
         />
       }
-      isLoading={step === 'loading' || step === 'starting'}
-      status={step === 'failed' ? step : undefined}
+      isLoading={step === 'starting'}
+      status={step === 'loading' || step === 'failed' ? step : undefined}
       onRetry={load}
       footer={
         selectedId && (

@@ -2,9 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id, RecentActivity } from '../../api/records';
 import { SectionHeading } from '../headers/SectionHeading';
-import { ActivityCard, RiskTag } from '../report/ActivityCard';
+import { activityEntry } from '../report/activityEntry';
+import { RiskTag } from '../report/RiskTag';
 import { ScoreCard } from '../report/ScoreCard';
 import type { OutcomeRow } from '../report/sectionRows';
+import { Entries, Entry } from '../rows/Entry';
 import { Text } from '../text/Text';
 
 export interface MemberReportProps {
@@ -32,10 +34,16 @@ export function MemberReport(props: MemberReportProps) {
             ? () => seeAll({ section: 'RECENT_ACTIVITY', title: 'Recent Activities', data: [] })
             : undefined
         }
-        rows={activityData.map((activity, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same thing can be done twice
-          <ActivityCard key={place} activity={activity} />
-        ))}
+        rows={
+          activityData.length > 0 && (
+            <Entries>
+              {activityData.map((activity, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: the same thing can be done twice
+                <Entry key={place} {...activityEntry(activity)} />
+              ))}
+            </Entries>
+          )
+        }
       />
       <Section
         title="Outcomes Completed"
@@ -46,16 +54,19 @@ export function MemberReport(props: MemberReportProps) {
             : undefined
         }
         empty={isProviderApp ? 'No outcomes completed by member.' : 'You have no outcomes completed.'}
-        rows={outcomes.map((outcome) => (
-          <ScoreCard
-            key={outcome.refId}
-            color={outcome.colorCode as `#${string}`}
-            score={outcome.latestDCTScore}
-            difference={outcome.differenceDCTScore}
-            title={outcome.title}
-            onPress={() => dctDetails(outcome.refId, outcome.scorable)}
-          />
-        ))}
+        rows={
+          outcomes.length > 0 &&
+          outcomes.map((outcome) => (
+            <ScoreCard
+              key={outcome.refId}
+              color={outcome.colorCode as `#${string}`}
+              score={outcome.latestDCTScore}
+              difference={outcome.differenceDCTScore}
+              title={outcome.title}
+              onPress={() => dctDetails(outcome.refId, outcome.scorable)}
+            />
+          ))
+        }
       />
       <Section
         title="Risk Tags"
@@ -64,7 +75,7 @@ export function MemberReport(props: MemberReportProps) {
           totalRiskTags > 3 ? () => seeAll({ section: 'RISK_TAGS', title: 'Risk Tags', data: tags }) : undefined
         }
         empty={isProviderApp ? 'No risk tags associated to member.' : 'No risk tags associated to you.'}
-        rows={tags.map(({ title }) => <RiskTag key={title} title={title} />)}
+        rows={tags.length > 0 && tags.map(({ title }) => <RiskTag key={title} title={title} />)}
       />
     </View>
   );
@@ -75,14 +86,14 @@ interface SectionProps {
   seeAllText: string;
   onSeeAll?: () => void;
   empty?: string;
-  rows: ReactNode[];
+  rows: ReactNode;
 }
 
 function Section({ rows, empty, ...heading }: SectionProps) {
   return (
     <>
       <SectionHeading {...heading} />
-      <View style={styles.rows}>{rows.length > 0 ? rows : empty && <Text color="mediumContrast">{empty}</Text>}</View>
+      <View style={styles.rows}>{rows || (empty && <Text color="mediumContrast">{empty}</Text>)}</View>
     </>
   );
 }

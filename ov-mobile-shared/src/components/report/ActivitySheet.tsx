@@ -20,11 +20,11 @@ const DATE = 'MMMM DD, YYYY';
 /** What is known of one activity. */
 export function ActivitySheet({ activity, isOpen, onClosed }: ActivitySheetProps) {
   if (!activity) return null;
-  const { activityActionType, activityDetail = {}, activityTime, activityType, referenceText } = activity;
-  const { name, designation, profilePicture, serviceName, serviceDuration, startText, endText } = activityDetail;
+  const { activityActionType, activityDetail, activityTime, activityType, referenceText } = activity;
+  const { name, designation, profilePicture, serviceName, serviceDuration, startText, endText } = activityDetail ?? {};
   const time = (text: string) => formatTime(text, 'h:mm a');
   const rows: [string, string][] = [];
-  if (serviceName && serviceDuration !== undefined)
+  if (serviceName && typeof serviceDuration === 'number')
     rows.push([serviceName, serviceDuration ? `${getDurationText(serviceDuration)} session` : ' ']);
   if (startText && endText) rows.push([formatTime(startText, DATE), `${time(startText)} -${time(endText)}`]);
   const person = activityType === 'LOGIN' ? '' : name || referenceText || '';

@@ -8,10 +8,11 @@ import { PageTitle } from '../headers/PageTitle';
 import { Bubble } from '../marks/Bubble';
 import { EmptyState } from '../marks/EmptyState';
 import { ListPage, type ListPageProps } from '../page/ListPage';
-import { Entry } from '../rows/Entry';
+import { Entry, EntryOfMany } from '../rows/Entry';
 import { ContentLoader } from '../skeletons/ContentLoader';
-import { ActivityCard, RiskTag } from './ActivityCard';
 import { ActivitySheet } from './ActivitySheet';
+import { activityEntry } from './activityEntry';
+import { RiskTag } from './RiskTag';
 import { DAY, getFormattedActivity } from './reportTexts';
 import { ScoreCard } from './ScoreCard';
 import type { AttemptRow, SectionRow } from './sectionRows';
@@ -41,12 +42,14 @@ export function ProgressReportSeeAllComponent({
   const [selected, setSelected] = useState<RecentActivity>();
   const [isOpen, setIsOpen] = useState(false);
 
-  const renderRow = ({ section: kind, row }: SectionRow) => {
+  const renderRow = ({ section: kind, row }: SectionRow, index: number) => {
     switch (kind) {
       case 'RECENT_ACTIVITY':
         return (
-          <ActivityCard
-            activity={row}
+          <EntryOfMany
+            {...activityEntry(row)}
+            isFirst={index === 0}
+            isLast={index === list.rows.length - 1}
             button={
               row.reference !== null && (
                 <IconButton
@@ -104,7 +107,8 @@ export function ProgressReportSeeAllComponent({
         intro={<PageTitle title={title} />}
         list={section}
         keyExtractor={(row) => `${list.rows.indexOf(row)}`}
-        renderItem={({ item }) => renderRow(item)}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        joined={section === 'RECENT_ACTIVITY'}
         skeleton={<ContentLoader numItems={5} />}
         empty={
           section === 'RECENT_ACTIVITY' && (

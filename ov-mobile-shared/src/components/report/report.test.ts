@@ -27,6 +27,7 @@ it.each([
   ['Session on %s', '2021-01-05T10:00:00.000Z', 'Session on January 5, 2021'],
   ['Session on %s', '2021-01-05T10:00:00Z', 'Session on 2021-01-05T10:00:00Z'],
   ['You read “%s”', undefined, 'You read “”'],
+  ['You read “%s”', null, 'You read “”'],
 ])('%j with %j', (activityDescription, referenceText, expected) =>
   expect(getFormattedActivity({ activityDescription, referenceText })).toBe(expected),
 );

@@ -31,12 +31,12 @@ export const activitiesText = (count?: number) =>
 export const DAY = 'MMMM D, YYYY';
 
 /** What was done, in a sentence. A moment in it is told as its day. */
-export function getFormattedActivity({
-  activityDescription,
-  referenceText = '',
-}: Pick<RecentActivity, 'activityDescription' | 'referenceText'>) {
+export function getFormattedActivity(
+  activity: Pick<RecentActivity, 'activityDescription'> & { referenceText?: string | null },
+) {
+  const referenceText = activity.referenceText ?? '';
   const isMoment =
     /^\d{4}-\d{2}-\d{2}T.*\.\d{3}Z$/.test(referenceText) && !Number.isNaN(toDate(referenceText).getTime());
   // A function: in a text, "$&" would stand for what is replaced.
-  return activityDescription.replace('%s', () => (isMoment ? formatTime(referenceText, DAY) : referenceText));
+  return activity.activityDescription.replace('%s', () => (isMoment ? formatTime(referenceText, DAY) : referenceText));
 }

@@ -9,10 +9,12 @@ import { Text } from '../text/Text';
 import { useLines } from '../text/useLines';
 import { Lines } from './Lines';
 
-type EntryProps = {
+export type EntryProps = {
   /** Who or what it is: an `Avatar` or a `Bubble`, 48 wide. */
   start?: ReactNode;
   title: string;
+  /** The title tells something in a sentence: it is no name. */
+  isSentence?: boolean;
   text?: string;
   /** A second line, or the only one: what somebody is, how long something takes. */
   small?: string;
@@ -35,7 +37,8 @@ const Listed = createContext(false);
 
 /** Whatever stands in a list: alone in a `Card`, which then takes the press, or among others in `Entries`. */
 export function Entry(props: EntryProps) {
-  const { start, title, text, small, lines, time, unread = 0, end, chevron, button, onPress, testId } = props;
+  const { start, title, isSentence, text, small, lines, time, unread = 0, end, chevron, button } = props;
+  const { onPress, testId } = props;
   const [ofTitle, ofOthers] = typeof lines === 'object' ? lines : [lines, lines];
   const cut = useLines();
   const style = [styles.entry, useContext(Listed) && styles.listed];
@@ -43,7 +46,11 @@ export function Entry(props: EntryProps) {
     <>
       {start}
       <View style={styles.words}>
-        <Text face="manropeBold" size="entryTitle" numberOfLines={cut(ofTitle)}>
+        <Text
+          face={isSentence ? undefined : 'manropeBold'}
+          size={isSentence ? 'note' : 'entryTitle'}
+          numberOfLines={cut(ofTitle)}
+        >
           {title}
         </Text>
         {text && (

@@ -57,7 +57,11 @@ export function SettingsComponent<Screen extends string>({
             </Entries>
           </Fragment>
         ))}
-        {SHOW_APP_META && <BuildInformation />}
+        {SHOW_APP_META && (
+          <View style={styles.build}>
+            <BuildInformation />
+          </View>
+        )}
       </View>
       <TextLink text="Log Out" onPress={logout} />
     </Page>
@@ -81,4 +85,4 @@ function BuildInformation() {
 /** Where the shared package came from, as its manifest records it: with the branch behind a "#". */
 const source = (sharedPackage as { _from?: string })._from ?? '';
 
-const styles = StyleSheet.create({ sections: { marginBottom: 24 } });
+const styles = StyleSheet.create({ sections: { marginBottom: 24 }, build: { marginTop: 24 } });

@@ -1,4 +1,5 @@
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useRef } from 'react';
 import { type CareTeamMember, useLoadCareTeam } from '../../flows/careTeam';
 import { ask } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
@@ -41,13 +42,18 @@ const useTeam = connectProfile(({ connections }) => {
   return { channel: channelUrl ? connections.channels.find(({ url }) => url === channelUrl) : undefined };
 });
 
-/** The people of the care team, as soon as its channel is known and again when it changes. */
+/** The people of the care team, as soon as its channel is known and again when somebody comes or goes. */
 export function useCareTeam() {
   const { channel } = useTeam();
   const loadCareTeam = useLoadCareTeam();
-  const { data = [] } = useScreenData<CareTeamMember[]>(
-    async () => (channel ? loadCareTeam({ channelUrl: channel.url }, () => {}) : []),
-    channel?.url,
-  );
+  const key = channel && [channel.url, ...channel.members.map(({ userId }) => userId)].join(' ');
+  const known = useRef<{ key?: string; people?: CareTeamMember[] }>({});
+  const { data = [] } = useScreenData<CareTeamMember[]>(async () => {
+    if (!channel) return [];
+    if (known.current.key === key && known.current.people) return known.current.people;
+    const people = await loadCareTeam({ channelUrl: channel.url }, () => {});
+    known.current = { key, people };
+    return people;
+  }, key);
   return data;
 }

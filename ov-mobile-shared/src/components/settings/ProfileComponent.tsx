@@ -55,6 +55,11 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
 
   const textField = (key: TextKey) => {
     const { keyboardType } = textFields[key];
+    const type = (text: string) => {
+      if (keyboardType === 'phone-pad' && /\D/.test(text)) return;
+      change(key, text);
+      mark(key, false);
+    };
     return (
       <StackedInputField
         key={key}
@@ -63,12 +68,8 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
         hasError={errors[key]}
         hasFocus={focused === key}
         inputIconName="edit-2"
-        changeText={(text) => {
-          if (keyboardType === 'phone-pad' && /\D/.test(text)) return;
-          change(key, text);
-          mark(key, false);
-        }}
-        clearText={() => change(key, '')}
+        changeText={type}
+        clearText={() => type('')}
         focus={() => setFocused(key)}
         blur={() => {
           setFocused((now) => (now === key ? undefined : now)); // the next one may have it already

@@ -31,6 +31,15 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await page.getByRole('checkbox', { name: 'I would have more patience' }).click();
   await button(page, 'Continue').click();
 
+  // Whoever goes back and comes here once more gets no second token.
+  await page.goBack();
+  await button(page, 'Back').click();
+  await button(page, 'Yes, I’d like to exit').click();
+  await button(page, 'Get Your Plan').click();
+  await button(page, 'Select Reward').click();
+  await expect(heading(page, 'What would change once you are there?')).toBeVisible();
+  await button(page, 'Continue').click();
+
   // A part counts as done when the back end has noted it.
   await expect(heading(page, 'You have earned your first token!')).toBeVisible();
   for (const kind of ['refusal', 'fault']) {

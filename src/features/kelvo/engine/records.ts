@@ -1,6 +1,6 @@
 import type { Id, KelvoContext, KelvoOnBoardingContext, KelvoType, Option } from 'ov-mobile-shared/src/api/records';
 import { type Answer, firstAnswers } from './answers';
-import type { Run } from './course';
+import { followUpOf, type Run } from './course';
 import type { Answered } from './flow';
 
 // Changes of the programme's documents. They get a draft, as `updateKelvoContext` hands it to them.
@@ -59,4 +59,10 @@ export function resume(type: KelvoType, context: KelvoOnBoardingContext | null):
       stored?.find(({ questionId }) => questionId === id)?.responses.map(({ name }) => name) ?? [],
   );
   return { index: Math.min(place + 1, Math.max(0, children.length - 1)), answers };
+}
+
+/** Whether the last question has been passed before: its token is there already, however the member came back to it. */
+export function hasFinished({ children }: KelvoType, context: KelvoOnBoardingContext | null, { answers }: Run) {
+  const last = children.at(-1);
+  return !!last && context?.marker === last.id && !followUpOf(last, answers);
 }

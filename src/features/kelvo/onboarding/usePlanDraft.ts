@@ -4,15 +4,16 @@ import { connectKelvo } from '../../../store/kelvo/connector';
 import { awardToken, contextOf } from '../engine/records';
 import { useProgramme } from '../parts/useProgramme';
 
-const useOnBoarding = connectKelvo(({ kelvo }) => ({ hasOnBoarding: !!kelvo.kelvoOnBoardingContext }));
+const useOnBoarding = connectKelvo(({ kelvo }) => ({ onBoarding: kelvo.kelvoOnBoardingContext }));
 
 /** What the member makes of the suggested plan. Nothing is saved before the end. */
 export function usePlanDraft({ id: typeId }: KelvoType) {
   const { context, status, reload, updateKelvoContext } = useProgramme();
-  const { hasOnBoarding, updateKelvoOnBoardingContext } = useOnBoarding();
+  const { onBoarding, updateKelvoOnBoardingContext } = useOnBoarding();
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const [chosen, setChosen] = useState<Readonly<Record<Id, boolean>>>({});
-  const hasToken = useRef(false);
+  // The part is noted together with its token.
+  const hasToken = useRef(!!onBoarding?.kelvoTypesContexts?.some((one) => one.typeId === typeId));
 
   const isKept = (id: Id) => !removed.includes(id);
   const items = (context?.plan?.planItemsContexts ?? [])
@@ -37,7 +38,7 @@ export function usePlanDraft({ id: typeId }: KelvoType) {
           draft.plan.planItemsContexts = draft.plan.planItemsContexts.filter(({ planItem }) => isKept(planItem.id));
           for (const item of draft.plan.planItemsContexts) item.priority = chosen[item.planItem.id] ?? item.priority;
         });
-      if (hasOnBoarding)
+      if (onBoarding)
         updateKelvoOnBoardingContext({
           kelvoOnBoardingContext(draft) {
             contextOf(draft, typeId);

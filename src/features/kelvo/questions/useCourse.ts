@@ -8,7 +8,7 @@ import { connectKelvo } from '../../../store/kelvo/connector';
 import { answer, answersTo, type } from '../engine/answers';
 import { type Run, withoutSheets } from '../engine/course';
 import { type Effect, pass, press, type Step } from '../engine/flow';
-import { awardToken, noteChoice, noteProgress, resume } from '../engine/records';
+import { awardToken, hasFinished, noteChoice, noteProgress, resume } from '../engine/records';
 import type { TypeContent } from '../parts/typeContent';
 import type { Asking } from './asking';
 import { useStatements } from './useStatements';
@@ -34,7 +34,7 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
   const { kelvoTypeData: part } = params;
   const { context, onBoarding, ...store } = useStore();
   const [run, setRun] = useState(() => params.run ?? resume(part, onBoarding));
-  const hasToken = useRef(false);
+  const hasToken = useRef(hasFinished(part, onBoarding, run));
   const isGone = useRef(false);
   const course = { name: part.name, questions: part.children };
   const shown = course.questions[run.index];

@@ -76,9 +76,14 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
       return fetched(state, 'kelvoContext', {}, action.errorMsg);
     case KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED:
       return fetched(state, 'kelvoOnBoardingContext', {}, action.errorMsg);
-    // It may have been another week's.
+    // It may have been another week's. Answers that are still to be sent stay.
     case KELVO_SUNDAY_CHECKIN_FETCHED_FAILED:
-      return fetched(state, 'kelvoSundayCheckIn', { kelvoSundayCheckIn: null }, action.errorMsg);
+      return fetched(
+        state,
+        'kelvoSundayCheckIn',
+        state.lost.kelvoSundayCheckIn ? {} : { kelvoSundayCheckIn: null },
+        action.errorMsg,
+      );
     case KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED:
       return fetched(state, 'kelvoSundayCheckInsList', {}, action.errorMsg);
 
@@ -102,7 +107,7 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
     case KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED:
       return saved(state, 'kelvoOnBoardingContext', true);
     case KELVO_SUNDAY_CHECKIN_UPDATE_FAILED:
-      return saved(state, 'kelvoSundayCheckIn', true);
+      return saved(state, 'kelvoSundayCheckIn', action.isUnanswered);
 
     case KELVO_PROFILE_ELEMENTS_SAVE:
       return action.payload.length ? { ...state, unsentElements: [...state.unsentElements, ...action.payload] } : state;

@@ -85,7 +85,7 @@ export interface KelvoActions {
   [KELVO_SUNDAY_CHECKIN_FETCHED]: { kelvoSundayCheckIn: SundayCheckIn | null };
   [KELVO_SUNDAY_CHECKIN_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_SUNDAY_CHECKIN_UPDATE]: Asking & { payload: { kelvoSundayCheckIn: Edit<SundayCheckIn> } };
-  [KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg: string };
+  [KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg: string; isUnanswered: boolean };
   [KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS]: object;
   [KELVO_SUNDAY_CHECKINS_LIST_FETCH]: Asking;
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED]: { kelvoSundayCheckInsList: WeekEntry[] };

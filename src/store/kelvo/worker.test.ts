@@ -43,6 +43,7 @@ function start() {
             stored.kelvoOnBoardingContext = sent;
           }),
         updateSundayCheckIn: ({ id }) => call(`save ${id}`, {}),
+        getSundayCheckIn: () => call('get week', { id: 'fresh' }),
         getSundayCheckIns: () => call('get weeks', []),
       },
     },
@@ -103,6 +104,19 @@ test('the list of weeks waits for the check-in that is being saved', async () =>
   expect(calls).toEqual(['save this week']);
   await answer();
   expect(calls).toEqual(['save this week', 'get weeks']);
+});
+
+test('a check-in that found no network stays, and is sent before it is fetched anew', async () => {
+  const { dispatch, kelvo, calls, answer, finish } = start();
+  dispatch(kelvoActionCreators.updateKelvoSundayCheckin({ kelvoSundayCheckIn: { id: 'mine' } as SundayCheckIn }));
+  await answer(NETWORK_FAILURE);
+  dispatch(kelvoActionCreators.fetchKelvoSundayCheckin());
+  await answer(NETWORK_FAILURE);
+  expect(kelvo()).toMatchObject({ isLoading: false, kelvoSundayCheckIn: { id: 'mine' } });
+  dispatch(kelvoActionCreators.fetchKelvoSundayCheckin());
+  await finish();
+  expect(calls).toEqual(['save mine', 'save mine', 'save mine', 'get week']);
+  expect(kelvo().kelvoSundayCheckIn).toEqual({ id: 'fresh' });
 });
 
 test.each([

@@ -105,6 +105,10 @@ function* loadOnBoarding({ isFollowing }: ActionOf<typeof KELVO_ON_BOARDING_CONT
 const isLost = (name: Editable) => select(({ kelvo }) => !!kelvo.lost[name]);
 
 function* loadCheckIn({ payload: id }: ActionOf<typeof KELVO_SUNDAY_CHECKIN_FETCH>): Saga<Result> {
+  // Answers that found no network are sent first: what is fetched takes their place.
+  const failure = (yield* isLost('kelvoSundayCheckIn')) ? yield* sendCheckIn() : undefined;
+  if (failure?.kind === 'noAnswer')
+    return { action: { type: KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, errorMsg: failure.message }, failure };
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getSundayCheckIn(id));
   if (isErrorReply(reply)) return failed(KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, reply);
@@ -171,14 +175,22 @@ const telling =
   };
 
 function* saveCheckIn(): Saga<Failure | undefined> {
-  const { ConversationService } = yield* outside();
-  const refusal = yield* save('kelvoSundayCheckIn', (checkIn) => ConversationService.updateSundayCheckIn(checkIn));
+  const failure = yield* sendCheckIn();
   yield* put(
-    refusal
-      ? { type: KELVO_SUNDAY_CHECKIN_UPDATE_FAILED, errorMsg: refusal.message }
+    failure
+      ? {
+          type: KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
+          errorMsg: failure.message,
+          isUnanswered: failure.kind === 'noAnswer',
+        }
       : { type: KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS },
   );
-  return refusal;
+  return failure;
+}
+
+function* sendCheckIn(): Saga<Failure | undefined> {
+  const { ConversationService } = yield* outside();
+  return yield* save('kelvoSundayCheckIn', (checkIn) => ConversationService.updateSundayCheckIn(checkIn));
 }
 
 /** Sends the document as the slice holds it by now, with later edits. Gives back what went wrong. */

@@ -1,11 +1,13 @@
 import type { KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
+import { BANNER_HEIGHT, BannerShown } from 'ov-mobile-shared/src/components/network/banner';
 import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { PageHeader } from 'ov-mobile-shared/src/components/page/PageHeader';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
+import { useContext } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { counterOf, fixedOf } from '../engine/course';
@@ -80,6 +82,7 @@ function Asked({ question, picture, title, onBack }: AskedProps) {
     <View style={[styles.asked, isShort && styles.short, { paddingTop: top }]}>
       <PlatformImage source={picture} style={styles.picture} />
       <PageHeader title={title} onBack={onBack} />
+      {useContext(BannerShown) && <View style={{ height: BANNER_HEIGHT }} />}
       <Text role="heading" face="serifProBold" size="TextH3" style={[column, styles.question]}>
         {question.name}
       </Text>

@@ -44,7 +44,7 @@ export function AddMembersComponent(props: AddMembersComponentProps) {
 
   const rows = SECTIONS.flatMap(({ title, type }) => {
     const people = shown.filter((person) => person.type === type);
-    return people.length > 0 ? [`${title} (${people.length})`, ...people] : [];
+    return people.length > 0 ? [{ title, count: people.length }, ...people] : [];
   });
   return (
     <ListPage
@@ -70,10 +70,10 @@ export function AddMembersComponent(props: AddMembersComponentProps) {
         />
       }
       rows={rows}
-      keyExtractor={(row) => (typeof row === 'string' ? row : row.connectionId)}
+      keyExtractor={(row) => ('count' in row ? row.title : row.connectionId)}
       renderItem={({ item }) =>
-        typeof item === 'string' ? (
-          <GroupTitle text={item} />
+        'count' in item ? (
+          <GroupTitle text={item.title} count={item.count} />
         ) : (
           <Candidate person={item} isChosen={selected.includes(item.connectionId)} onPress={toggle} />
         )

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Payload } from '../../api/contract';
 import type { Id } from '../../api/records';
+import { DEFAULT_IMAGE } from '../../constants/pictures';
 import { useKeepAwake } from '../../platform/keepAwake';
 import { AlertUtil } from '../../services/AlertUtil';
 import { accents } from '../../styles/colors';
@@ -87,7 +88,7 @@ export function GroupCallComponent({ group, apiKey, startOrJoin, showDonations, 
       background="white"
       backdrop={<View style={styles.below} />}
       onBack={hasBegun ? undefined : back}
-      whom={<Avatar user={{ name: group.name, profilePicture: group.avatar }} size={40} />}
+      whom={<Avatar user={{ name: group.name, profilePicture: group.avatar || DEFAULT_IMAGE }} size={40} />}
       title={group.name}
     >
       <View style={styles.ground}>

@@ -8,6 +8,7 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { inCents } from '../../../components/payment/amounts';
 
 interface MonthlyDrawerProps {
   isOpen: boolean;
@@ -60,8 +61,8 @@ export function MonthlyDrawer({ isOpen, onClosed, amount: current = 10, contribu
         fundTitle="Monthly contribution amount"
         fundAmount={amount}
         setCustomAmount={setChosen}
-        incrementAmount={() => setChosen(Number(amount) + 1)}
-        decrementAmount={() => setChosen(Number(amount) - 1)}
+        incrementAmount={() => setChosen(inCents(Number(amount) + 1))}
+        decrementAmount={() => setChosen(inCents(Number(amount) - 1))}
       />
     </BottomSheet>
   );

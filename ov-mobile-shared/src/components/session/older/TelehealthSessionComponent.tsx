@@ -117,7 +117,7 @@ export function TelehealthSessionComponent(props: TelehealthSessionComponentProp
           <VideoSubscribers name={name} onConnected={recover} onDisconnected={props.disconnect} style={styles.fill} />
           <OwnVideo {...call.sent} style={styles.own} />
         </VideoSession>
-        {isAwaiting && (
+        {(isAwaiting || call.streams.length === 0) && (
           <View role="progressbar" aria-label="Waiting for other participant" accessible style={styles.waiting}>
             <Text face="manropeBold">Waiting for other participant...</Text>
             <Animation name="quibly-loading" size={150} />

@@ -1,5 +1,5 @@
 // Writes the app's pictures, animations and icons: npm run draw
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { cards } from './cards.ts';
 import { drawIcons } from './icons.ts';
@@ -21,9 +21,13 @@ for (const [name, picture] of Object.entries({ ...things, ...waiting, ...scenes,
     picture.replace(/\d+\.\d{3,}/g, (long) => String(Math.round(Number(long) * 100) / 100)),
   );
 
+/** Drawn by hand; Quibly moves in them all the same. */
+const byHand = ['camera', 'microphone', 'ready', 'waiting-room'];
+
 const moving = [
   ...Object.entries(motions).map(([name, motion]) => [name, drawing, motion] as const),
   ...Object.entries(waiting).map(([name, picture]) => [name, picture, listening] as const),
+  ...byHand.map((name) => [name, readFileSync(join(assets, `pictures/${name}.svg`), 'utf8'), listening] as const),
 ];
 for (const [name, picture, motion] of moving) {
   write(`animations/${name}.json`, JSON.stringify(animate(picture, motion)));

@@ -19,6 +19,10 @@ const animations = {
   'something-wrong': () => require('../../assets/animations/something-wrong.json'),
   'learning-library': () => require('../../assets/animations/learning-library.json'),
   'progress-report': () => require('../../assets/animations/progress-report.json'),
+  camera: () => require('../../assets/animations/camera.json'),
+  microphone: () => require('../../assets/animations/microphone.json'),
+  ready: () => require('../../assets/animations/ready.json'),
+  'waiting-room': () => require('../../assets/animations/waiting-room.json'),
 };
 
 /** Whether there is a moving one of this picture. */

@@ -16,6 +16,10 @@ const animations = {
   'something-wrong': require('../../assets/animations/something-wrong.svg'),
   'learning-library': require('../../assets/animations/learning-library.svg'),
   'progress-report': require('../../assets/animations/progress-report.svg'),
+  camera: require('../../assets/animations/camera.svg'),
+  microphone: require('../../assets/animations/microphone.svg'),
+  ready: require('../../assets/animations/ready.svg'),
+  'waiting-room': require('../../assets/animations/waiting-room.svg'),
 };
 
 type AnimationName = keyof typeof animations;

@@ -4,7 +4,7 @@ import { openAppSettings } from '../../platform/permissions';
 import { colors } from '../../styles/colors';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Page } from '../page/Page';
-import { Picture } from '../pictures/Picture';
+import { Animation } from '../pictures/Animation';
 import { Text } from '../text/Text';
 import { useSessionPermissions } from './useSessionPermissions';
 
@@ -75,7 +75,9 @@ export function TelehealthPermissionComponent(props: TelehealthPermissionCompone
         <Text role="heading" face="serifProBold" size="TextH3" center>
           {'Welcome to\nOrvanta Telehealth'}
         </Text>
-        <Picture name={picture} size={isShort ? 120 : 176} style={styles.picture} />
+        <View style={styles.picture}>
+          <Animation name={picture} size={isShort ? 120 : 176} />
+        </View>
         <Text role="heading" aria-live="polite" face="manropeBold" center style={styles.capitals}>
           {heading}
         </Text>

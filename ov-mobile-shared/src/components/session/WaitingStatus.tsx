@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Card } from '../cards/Card';
 import { Bubble } from '../marks/Bubble';
+import { Animation } from '../pictures/Animation';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../text/Text';
 import { convertSecondsToTimeValue, type WaitingState } from './waitingState';
@@ -22,13 +23,13 @@ export function WaitingStatus({ state, providerName = '', toStart, ofGrace, isLe
     case 'refundProcessed':
       return (
         <View style={styles.status}>
-          <Picture name="waiting-room" size={SCENE} />
+          <Animation name="waiting-room" size={SCENE} />
         </View>
       );
     case 'countdown':
       return (
         <View style={styles.status}>
-          <Picture name="waiting-room" size={SCENE} />
+          <Animation name="waiting-room" size={SCENE} />
           <Text size="lead" color="mediumContrast" center>
             Your appointment starts in
           </Text>

@@ -4,7 +4,7 @@ import type { Id } from '../../../api/records';
 import { Avatar } from '../../avatar/Avatar';
 import { PrimaryButton } from '../../buttons/PrimaryButton';
 import { Page } from '../../page/Page';
-import { Picture } from '../../pictures/Picture';
+import { Animation } from '../../pictures/Animation';
 import { BottomSheet } from '../../sheet/BottomSheet';
 import { Text } from '../../text/Text';
 import { WaitingHints } from '../WaitingHints';
@@ -84,7 +84,7 @@ export function TelehealthWaitingComponent(props: TelehealthWaitingComponentProp
         <Text role="heading" face="serifProBold" size="TextH3" center>
           {'Welcome to the\nWaiting Room'}
         </Text>
-        <Picture name="waiting-room" size={[270, 180]} />
+        <Animation name="waiting-room" size={[270, 180]} />
       </View>
       <WaitingHints reconnects />
       <View style={styles.buttons}>

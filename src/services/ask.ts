@@ -1,5 +1,6 @@
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { AuthStore } from './AuthStore';
 import { type Failure, failureOf, SOMETHING_WENT_WRONG } from './outcome';
 
 export { type Failure, failureOf, type Outcome, SOMETHING_WENT_WRONG } from './outcome';
@@ -12,15 +13,20 @@ export const WHOOPS = 'Whoops ! something went wrong ! ';
  *
  *     const wallet = await ask(() => PaymentService.getWallet());
  *     if (wallet) setWallet(wallet);
+ *
+ * When the member's session ends meanwhile, nothing comes back at all: the screen is gone, and what would follow must
+ * neither tell the next member anything nor be done in their name.
  */
 export async function ask<Payload>(
   call: () => Promise<Reply<Payload>>,
   onFailure: string | ((failure: Failure) => void) = SOMETHING_WENT_WRONG,
 ): Promise<Payload | undefined> {
+  const { session } = AuthStore;
   const reply = await call().catch((error: unknown) => {
     console.warn(error);
     return undefined;
   });
+  if (session !== AuthStore.session) return new Promise(() => {});
   if (reply !== undefined && !isErrorReply(reply)) return reply;
   if (typeof onFailure === 'string') AlertUtil.showErrorMessage(failureOf(reply, onFailure).message);
   else onFailure(failureOf(reply));

@@ -64,8 +64,6 @@ interface AnyOptions {
 /** How a request is signed, and what becomes of a new token that its answer brings. */
 interface Authorization {
   token: string | undefined;
-  /** Whoever asked has signed out, or another member has signed in. */
-  isOver: () => boolean;
   renew: (token: string) => Promise<void> | void;
 }
 
@@ -89,11 +87,7 @@ const NO_JSON = {};
 const UNEXPECTED = 'An unexpected error occurred. Reason: ';
 const SIGNED_OUT = refusal('Please sign in again.', 'UNAUTHORIZED');
 
-/**
- * The one way to the back end. A reply with `errors` is a refusal, any other the payload; faults are thrown. Once a
- * member's session has ended, nothing comes back to what still waits in it: it must tell the next member nothing, and
- * not go on asking in their name.
- */
+/** The one way to the back end. A reply with `errors` is a refusal, any other the payload; faults are thrown. */
 export class HttpClient {
   private static instance: HttpClient | undefined;
 
@@ -145,7 +139,6 @@ export class HttpClient {
     console.log(url);
     const timeout = method === 'GET' || READS.includes(endpoint) ? READ_TIMEOUT : CHANGE_TIMEOUT;
     const answer = await send({ url, method, headers, body, timeout });
-    if (authorization.isOver()) return new Promise(() => {});
     if (!answer) return NETWORK_FAILURE;
 
     const newToken = answer.status === 200 && answer.header('authorization');
@@ -165,12 +158,8 @@ export class HttpClient {
     const { session } = this.authStore;
     const stored = await this.authStore.getAuthToken();
     const token = authToken ?? stored;
-    if (token !== stored) return { token, isOver: () => false, renew: onNewToken };
-    return {
-      token,
-      isOver: () => session !== this.authStore.session,
-      renew: (renewed) => this.authStore.rotateAuthToken(renewed, session),
-    };
+    if (token !== stored) return { token, renew: onNewToken };
+    return { token, renew: (renewed) => this.authStore.rotateAuthToken(renewed, session) };
   }
 
   /** Tells payload, refusal and fault apart. Only a number is a status: a record may have a text of that name. */

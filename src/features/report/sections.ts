@@ -49,7 +49,10 @@ export async function loadSection(
       const answer = await load(() => ProfileService.getContentAssignedToMe(page, defaultPageSize));
       if (!answer) return;
       const rows: AssignedRow[] = await Promise.all(
-        answer.assignedContent.map(async (entry) => ({ ...entry, title: await titleOf(entry.contentSlug) })),
+        answer.assignedContent.map(async (entry: AssignedRow) => ({
+          ...entry,
+          title: (await titleOf(entry.contentSlug)) ?? entry.title,
+        })),
       );
       return { rows: rows.map((row) => ({ section, row })), hasMore: false };
     }

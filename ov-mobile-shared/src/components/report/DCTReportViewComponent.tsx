@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
   scores: { flexDirection: 'row', gap: 12 },
   score: { flex: 1 },
   caption: { textTransform: 'uppercase' },
-  heading: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  heading: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
   cards: { gap: 12 },
 });

@@ -82,6 +82,7 @@ export function ProgressReportSeeAllComponent({
               title={row.title ?? ''}
               small={`assigned by ${row.assigneeName}`}
               time={row.timeDifference}
+              lines={[1, 2]}
             />
           </Card>
         );

@@ -5,6 +5,7 @@ import { Quote } from 'ov-mobile-shared/src/components/cards/Quote';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { SupportTiles } from 'ov-mobile-shared/src/components/policies/SupportTiles';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenBooking } from '../../../flows/booking';
 import type { Navigation } from '../../../services/routing';
@@ -18,6 +19,12 @@ import { useHomeContent } from './useHomeContent';
 export function KelvoIntroduction() {
   const { poster, video, quote, quoteAuthor, serviceTypes } = useHomeContent();
   const { getPlan, isStarting } = useGetPlan();
+  // Whoever comes back sees how far they are, in place of a film that stopped half-way.
+  const [departures, setDepartures] = useState(0);
+  const leave = () => {
+    setDepartures(departures + 1);
+    void getPlan();
+  };
   return (
     <Page isLoading={isStarting} style={styles.page}>
       <View style={styles.words}>
@@ -28,9 +35,9 @@ export function KelvoIntroduction() {
           Informed by science. Powered by you.
         </Text>
       </View>
-      {video && <HomeFilm video={video} poster={poster} />}
+      {video && <HomeFilm key={departures} video={video} poster={poster} />}
       {quote && quoteAuthor ? <Quote text={quote} by={quoteAuthor} /> : <View style={styles.gap} />}
-      <PrimaryButton text="Get Your Plan" onPress={getPlan} />
+      <PrimaryButton text="Get Your Plan" onPress={leave} />
       <Heading text="Not ready for a personalized approach?" />
       <Shortcuts serviceTypes={serviceTypes} />
       <Heading text="Need some help?" />

@@ -29,7 +29,10 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
       contentfulData: content,
     });
   };
-  const { content, isLoading } = useIntroduction(type, goOn);
+  const { content, isLoading } = useIntroduction(type, (loaded) => {
+    // A notification may have led somewhere else meanwhile.
+    if (navigation.isFocused()) goOn(loaded);
+  });
   return (
     <Page
       onBack={() => navigation.goBack()}
@@ -57,7 +60,7 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
         title={`About ${type.name}`}
         maxShare={0.7}
       >
-        <Text size="note">{content?.detailDescription}</Text>
+        <Text size="note">{content?.detailDescription || 'No Data Available'}</Text>
       </BottomSheet>
     </Page>
   );

@@ -89,7 +89,7 @@ export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
         ]}
       >
         <View style={[styles.texts, isNarrow && styles.narrow]}>
-          <Text aria-hidden face="manropeBold" size="inputLabel">
+          <Text aria-hidden face="manropeBold" size="inputLabel" maxFontSizeMultiplier={isNarrow ? 1 : undefined}>
             {label}
           </Text>
           <Input

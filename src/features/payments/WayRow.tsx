@@ -16,14 +16,12 @@ export function WayRow({ name, note, isChosen, onPress }: WayRowProps) {
   return (
     <Press role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, isChosen && pick.blue]}>
       <View style={[styles.radio, isChosen && styles.on]} />
-      <Text face="manropeBold" color={isChosen ? 'primaryText' : 'highContrast'} style={styles.name}>
-        {name}
-      </Text>
-      {note && (
-        <Text color="mediumContrast" style={styles.note}>
-          {note}
+      <View style={styles.texts}>
+        <Text face="manropeBold" color={isChosen ? 'primaryText' : 'highContrast'} style={styles.name}>
+          {name}
         </Text>
-      )}
+        {note && <Text color="mediumContrast">{note}</Text>}
+      </View>
     </Press>
   );
 }
@@ -43,6 +41,7 @@ const styles = StyleSheet.create({
   },
   radio: { width: 24, height: 24, borderWidth: 1, borderRadius: 12, borderColor: accents.controlEdge },
   on: { borderWidth: 7, borderColor: colors.mainBlue, backgroundColor: colors.white },
-  name: { flexGrow: 1, flexShrink: 1 },
-  note: { flexShrink: 0 },
+  // Where both don't fit beside each other, the note stands below.
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  name: { flexGrow: 1 },
 });

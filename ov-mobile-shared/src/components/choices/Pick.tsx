@@ -4,6 +4,9 @@ import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { pick } from './pick';
 
+/** How wide a way to pay is. */
+export const WIDE_PICK = 132;
+
 type PickProps = {
   /** "24", "$10"; of a way to pay the line below its name. */
   title?: string;
@@ -59,6 +62,13 @@ export function Pick(props: PickProps) {
 }
 
 const styles = StyleSheet.create({
-  wide: { width: 132, minHeight: 104, alignItems: 'flex-start', justifyContent: 'space-between', gap: 8, padding: 16 },
+  wide: {
+    width: WIDE_PICK,
+    minHeight: 104,
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: 8,
+    padding: 16,
+  },
   last: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 24 },
 });

@@ -8,7 +8,7 @@ export type InputHandle = ComponentRef<typeof PlatformInput>;
 
 /** The platform's text input, in the app's colours and as large as its other texts. */
 export function Input({ style, ...rest }: TextInputProps & { ref?: Ref<InputHandle> }) {
-  const scale = useContext(TextScale);
+  const scale = Math.min(useContext(TextScale), rest.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
   return (
     <PlatformInput
       placeholderTextColor={colors.lowContrast}

@@ -44,6 +44,9 @@ export function AddFundsBox(props: AddFundsBoxProps) {
     setTyped('');
     if (fundAmount === '' || fundAmount < least) setCustomAmount(least || 1);
   };
+  // The whole amount has to show: it is large enough at any size of texts.
+  const isLong = text.length > 4;
+  const look = [styles.amount, isLong && styles.long];
   const canDecrease = Number(fundAmount) - 1 > 0;
   const canIncrease = Number(fundAmount) + 1 <= MOST;
 
@@ -55,7 +58,7 @@ export function AddFundsBox(props: AddFundsBoxProps) {
       <View style={styles.frame}>
         <Step icon="minus" label="Less" disabled={!canDecrease} onPress={decrementAmount} />
         <View style={styles.panel}>
-          <Text face="manropeBold" style={styles.amount}>
+          <Text face="manropeBold" maxFontSizeMultiplier={1} style={look}>
             $
           </Text>
           <Input
@@ -64,7 +67,8 @@ export function AddFundsBox(props: AddFundsBoxProps) {
             value={text}
             onChangeText={change}
             onBlur={leave}
-            style={[styles.amount, styles.input, { width: 26 * Math.max(1, text.length) + 8 }]}
+            maxFontSizeMultiplier={1}
+            style={[look, styles.input, { width: (isLong ? 18.5 : 26) * Math.max(1, text.length) + 8 }]}
           />
         </View>
         <Step icon="plus" label="More" disabled={!canIncrease} onPress={incrementAmount} />
@@ -106,7 +110,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   amount: { ...mediaTexts.manropeBold, fontSize: 40, lineHeight: 52, letterSpacing: 0, color: colors.highContrast },
-  input: { flexShrink: 1, maxWidth: 150, minHeight: 60, padding: 0, textAlign: 'center' },
+  long: { fontSize: 28 },
+  input: { flexShrink: 1, maxWidth: 150, minHeight: 60, padding: 0 },
   // Both buttons reach 24 into the panel.
   step: {
     zIndex: 1,

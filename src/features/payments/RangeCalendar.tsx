@@ -21,6 +21,9 @@ interface RangeCalendarProps {
 const WEEK = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 const dayText = (date: Date): Day => formatTime(date, 'YYYY-MM-DD');
 
+/** A browser's click without a pointer. Keys can't be held: with them a second, later day is the last one. */
+const isByKey = (event: object) => 'detail' in event && event.detail === 0;
+
 /** The whole weeks that a month lies in. */
 function weeksOf(month: Date): Day[][] {
   const [year, index] = [month.getFullYear(), month.getMonth()];
@@ -54,7 +57,10 @@ export function RangeCalendar({ range: { from, to }, onChange }: RangeCalendarPr
         key={day}
         aria-label={formatTime(day, 'MMMM D')}
         isOn={isIn}
-        onPress={() => onChange({ from: day })}
+        onPress={({ nativeEvent }) => {
+          if (isByKey(nativeEvent) && from && !to && day > from) onChange({ from, to: day });
+          else onChange({ from: day });
+        }}
         onLongPress={() => chooseLast(day)}
         style={[styles.day, isIn && styles.in, day === from && styles.first, (day === to || !to) && styles.last]}
       >

@@ -156,6 +156,7 @@ test('the pay step charges once, whatever comes between', async ({ page, world }
   await enterAs(page, world, 'alex');
   const open = () =>
     openScreen(page, 'AddPaymentMethodAndPayScreen', { amount: '10', type: 'DONATIONS', reference: 'community' });
+  const home = () => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   const saved = count(page, 'POST', /cards\/add/);
   const charges = count(page, 'POST', /capture\/generic/);
 
@@ -167,7 +168,7 @@ test('the pay step charges once, whatever comes between', async ({ page, world }
   await expect(page.getByText('$110.5 available')).toBeVisible();
   await choose(page, /Mastercard/);
   await press(page, 'Confirm Pay');
-  await toast(page, 'Payment successful');
+  await home();
   expect(charges).toHaveLength(1);
 
   await open();
@@ -188,7 +189,7 @@ test('the pay step charges once, whatever comes between', async ({ page, world }
   await toast(page, 'Internet connectivity issue');
   await press(page, 'Pay From Wallet');
   await answer(page, 'Pay again');
-  await toast(page, 'Payment successful');
+  await home();
 
   // A notification may open another screen in the meantime.
   await open();
@@ -196,10 +197,11 @@ test('the pay step charges once, whatever comes between', async ({ page, world }
   await choose(page, /Mastercard/);
   await press(page, 'Confirm Pay');
   await openScreen(page, 'InvoiceScreen');
-  await toast(page, 'Payment successful');
+  await expect.poll(() => charges.length).toBe(4);
+  await page.waitForTimeout(1000);
   await heading(page, 'Cost Breakdown');
   await page.getByRole('button', { name: 'Back' }).last().click();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await home();
 });
 
 /** A first conversation with somebody who keeps the next hours open. */

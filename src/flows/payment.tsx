@@ -107,8 +107,9 @@ export function usePayment() {
         return;
       }
       const card = await ask(() => PaymentService.addCard(token.id), STRIPE_ERROR);
-      if (!card) return;
+      // Also after a failure: it may have been saved all the same.
       fetchCardsList();
+      if (!card) return;
       AlertUtil.showSuccessMessage('Card added successfully');
       return card;
     },

@@ -52,6 +52,8 @@ function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CA
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: DELETE_CARD_FAILED, errorMsg: messageOf(reply) });
+    // It may be gone all the same.
+    if (isUnsure(reply)) yield* put({ type: FETCH_CARDS_LIST });
     return failureOf(reply);
   }
   AlertUtil.showSuccessMessage('Card deleted successfully');

@@ -30,7 +30,7 @@ export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutP
   const params = route.params ?? {};
   const { fetchWallet, fetchCardsList } = usePurse();
   const checkout = useCheckout(params, navigation);
-  const { provider = {}, service = {}, progress, arrange, performDangerousNavigation } = checkout;
+  const { provider = {}, service = {}, progress, notePayment, arrange, performDangerousNavigation } = checkout;
   const { busyWith, run } = useTask();
   const [amount, setAmount] = useState(String(progress.paid?.amountPaid ?? (service.recommendedCost || 1)));
   const isValid = isPayable(amount) && Number(amount) <= MOST;
@@ -49,7 +49,7 @@ export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutP
       navigation.goBack();
       return handOver(paid);
     }
-    progress.paid = paid;
+    notePayment(paid);
     void bookAppointment();
   };
   const goOn = () => {

@@ -25,6 +25,8 @@ interface Progress {
 
 /** By the appointment or the picked time: another screen of the same checkout goes on where the last one stopped. */
 const progressOf = new WeakMap<object, Progress>();
+/** By the service: what is paid for and not booked yet also pays for another time. */
+const paidFor = new WeakMap<object, PaymentDetails>();
 
 interface Booking {
   /** The insurer pays. A confirmation has its own name for that. */
@@ -43,7 +45,7 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
   const { userId, fetchAppointmentsSilently } = useMember();
   const provider = recordOf(params.selectedProvider);
   const service = recordOf(params.selectedService);
-  const [own] = useState<Progress>({});
+  const [own] = useState<Progress>({ paid: service && paidFor.get(service) });
   const key = appointment ?? selectedSchedule;
   const progress = (key && progressOf.get(key)) ?? own;
   if (key && !progressOf.has(key)) progressOf.set(key, progress);
@@ -115,6 +117,12 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
     service,
     progress,
 
+    /** Before anything is booked. */
+    notePayment(paid: PaymentDetails) {
+      progress.paid = paid;
+      if (service) paidFor.set(service, paid);
+    },
+
     /** Gives the appointment's id, or nothing once the member was told why. */
     async arrange(booking: Booking = {}): Promise<Id | undefined> {
       progress.booked ??= book(booking);
@@ -126,6 +134,7 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
     /** The tabs, and above them the page that says what comes next. */
     performDangerousNavigation() {
       if (key) progressOf.delete(key);
+      if (service) paidFor.delete(service);
       fetchAppointmentsSilently();
       const { selectedProvider, selectedService } = params;
       const isRequest = appointment ? !!appointment.isChanged : true;

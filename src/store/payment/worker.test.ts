@@ -30,11 +30,11 @@ test.each([
 test.each([
   ['goes when the back end has deleted it', async () => ({}), 'Card deleted successfully', ['2']],
   ['stays when that is refused', async () => refusal, 'No', ['1', '2']],
-  ['stays when that fails', lose, SOMETHING_WENT_WRONG, ['1', '2']],
+  ['goes when only the answer was lost', lose, SOMETHING_WENT_WRONG, ['2']],
 ])('a card %s', async (_, deleteCard, toast, left) => {
   const { store, toasts } = testStore({
     state: { payment: { cardsList: cards } },
-    outside: { PaymentService: { deleteCard } },
+    outside: { PaymentService: { deleteCard, getCardsList: async () => cards.slice(1) } },
   });
   store.dispatch(paymentActionCreators.deleteCard({ payload: '1' }));
   store.dispatch(paymentActionCreators.deleteCard({ payload: '1' }));

@@ -223,7 +223,7 @@ async function openAll() {
   for (const name of names) {
     const shown = await open(name);
     if (faults.length > 0) throw new Error(`${name} has a fault: the screens after it were not tried`);
-    if (shown !== name && !LEAD_ON.includes(name)) closed.push(name);
+    if (shown !== name && !LEAD_ON.includes(name)) closed.push(`${name}→${shown}`);
   }
   if (closed.length > 0) throw new Error(`These do not open: ${closed}`);
 }

@@ -217,7 +217,6 @@ test('gives to the community after a session, or does not', async ({ page, world
   await world.sandbox('/sandbox/failure', { endpoint: 'PAY_GENERIC_VIA_CARD', kind: 'refusal', text: 'Not today' });
   await button(page, 'Pay $10').click();
   await expect(page.getByText('Not today')).toBeVisible();
-  await button(page, 'Continue').click();
   await page.getByRole('radio', { name: /^My wallet/ }).click();
   const paid = page.waitForRequest(/wallet\/generic\/pay/);
   await button(page, 'Pay $10').click();

@@ -16,8 +16,12 @@ export function useSheets<Name extends string>() {
   };
   return {
     open(name: Name) {
-      if (shown) next.current = name;
-      setShown(shown ? undefined : name);
+      // Also long after the press that leads here: what shows by then counts.
+      setShown((now) => {
+        if (now === undefined || now === name) return name;
+        next.current = name;
+        return undefined;
+      });
     },
     close,
     sheet: (name: Name) => ({ isOpen: shown === name, onClosed: close, onGone }),

@@ -1,3 +1,4 @@
+import type { GroupDetails } from 'ov-mobile-shared/src/api/records';
 import { Pair } from 'ov-mobile-shared/src/components/buttons/Pair';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
@@ -28,12 +29,12 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
     if (navigation.isFocused()) navigation.replace(screen, { connection, groupCall: true });
   };
   /** Gives the rules, or nothing when it has gone on or back without them. */
-  const load = async () => {
+  const load = async (): Promise<GroupDetails['groupRuleSettings'] | undefined> => {
     if (connection.type === 'CARE_TEAM') return void goOn();
     const group = await ask(
       () => ProfileService.getGroupDetails(connection.channelUrl),
       () => {
-        if (!navigation.isFocused()) return;
+        if (settings || !navigation.isFocused()) return;
         AlertUtil.showErrorMessage(NOT_JOINED);
         navigation.goBack();
       },

@@ -43,7 +43,8 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
   };
   const end = () => giveWayTo(props, Screens.QUIBLY_QUESTION_SCREEN);
   const endAfter = async (paying: Promise<PaymentDetails | undefined>) => {
-    if (!(await paying)) return;
+    // Another way to pay may help. What was asked meanwhile has to be gone first: iOS shows one at a time.
+    if (!(await paying)) return void setTimeout(() => sheets.open('pay'), 300);
     AlertUtil.showSuccessMessage('Payment successful');
     end();
   };

@@ -25,7 +25,7 @@ const usePurse = connectPayment(() => ({}));
 export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<CheckoutParams | undefined>) {
   const { fetchWalletSilently, fetchCardsList } = usePurse();
   const payment = usePayment();
-  const { service = {}, arrange, performDangerousNavigation } = useCheckout(route.params ?? {}, navigation);
+  const { service = {}, isPaid, arrange, performDangerousNavigation } = useCheckout(route.params ?? {}, navigation);
   const { start, floor, most } = slidingScaleOf(service);
   const [amount, setAmount] = useState<number | ''>(start);
   const [isAtLeast, setIsAtLeast] = useState(false);
@@ -48,7 +48,7 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
     payment.run(async () => {
       const appointmentId = await arrange();
       if (!appointmentId || !way) return;
-      if (await payForAppointment(payment, { appointmentId, amount, way })) performDangerousNavigation();
+      if (isPaid || (await payForAppointment(payment, { appointmentId, amount, way }))) performDangerousNavigation();
     });
 
   const isEnough = isPayable(amount) && Number(amount) >= floor;

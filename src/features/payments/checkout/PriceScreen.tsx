@@ -29,9 +29,9 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
   const { paymentMethod, appointment, selectedInsurance, selectedBillingProfile } = params;
   const { fetchCardsList, fetchWalletSilently } = usePurse();
   const payment = usePayment();
-  const { service, arrange, performDangerousNavigation } = useCheckout(params, navigation);
+  const { service, isPaid, arrange, performDangerousNavigation } = useCheckout(params, navigation);
 
-  const price = kind.price(params, service);
+  const price = isPaid && kind === actualPrice ? 0 : kind.price(params, service);
   const { heading, text } = kind.texts(params);
   const isCovered = isInsured(selectedBillingProfile);
   const booksAtOnce = isCovered && !kind.alwaysPays;
@@ -72,7 +72,7 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
     </Text>
   );
   const isCash = paymentMethod === 'PAY_CASH';
-  const canOffer = !kind.alwaysPays && (!service?.cashRate || !!service.acceptsSlidingScale);
+  const canOffer = !kind.alwaysPays && !isFree && (!service?.cashRate || !!service.acceptsSlidingScale);
   return (
     <Page
       onBack={navigation.goBack}
@@ -102,9 +102,11 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
     >
       <Telling picture="price" title={heading}>
         {isCash && sum}
-        <Text size="lead" color="mediumContrast" center style={styles.text}>
-          {text}
-        </Text>
+        {(pays || kind !== actualPrice) && (
+          <Text size="lead" color="mediumContrast" center style={styles.text}>
+            {text}
+          </Text>
+        )}
         {!isCash && sum}
       </Telling>
       {pays && <WaysToPay {...ways} />}

@@ -1,7 +1,5 @@
-import type { AppointmentRequest } from 'ov-mobile-shared/src/api/contract';
-import type { Appointment, GenericPayment, Id, Money, PaymentDetails } from 'ov-mobile-shared/src/api/records';
+import type { GenericPayment, Id, Money, PaymentDetails } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { WALLET, type WayToPay } from '../../../components/payment/WaysToPay';
 import type { usePayment } from '../../../flows/payment';
@@ -13,6 +11,7 @@ import { Screens } from '../../../services/Screens';
 import { connectAppointments } from '../../../store/appointments/connector';
 import { recordOf } from '../../appointments/flow';
 import { openAboveTabs } from '../../appointments/leave';
+import { type Booking, findArrived, patchOf, requestOf } from './bookings';
 import type { CheckoutParams } from './params';
 
 interface Progress {
@@ -28,20 +27,11 @@ const progressOf = new WeakMap<object, Progress>();
 /** By the service: what is paid for and not booked yet also pays for another time. */
 const paidFor = new WeakMap<object, PaymentDetails>();
 
-interface Booking {
-  /** The insurer pays. A confirmation has its own name for that. */
-  payer?: { change: 'PAYER'; confirmation: 'PAYER' | 'INSURANCE' };
-  /** Books anew, whatever appointment there is. */
-  isNew?: boolean;
-  /** Asks in the older form, with this for a missing payee. */
-  older?: { payee: string | null };
-}
-
 const useMember = connectAppointments(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
 
 /** Books, confirms or changes an appointment, and ends the checkout. What has succeeded is not done again. */
 export function useCheckout(params: CheckoutParams, navigation: Navigation) {
-  const { appointment, selectedSchedule, selectedInsurance, payee, primaryConcern } = params;
+  const { appointment, selectedSchedule } = params;
   const { userId, fetchAppointmentsSilently } = useMember();
   const provider = recordOf(params.selectedProvider);
   const service = recordOf(params.selectedService);
@@ -55,67 +45,30 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
     AlertUtil.showErrorMessage(failure.message);
   };
 
-  const request = async (older: Booking['older']) => {
-    const common = { serviceId: service?.id ?? '', primaryConcern: primaryConcern ?? '' };
-    const { slot = { start: '', end: '' }, day = '', month = '', year = '' } = selectedSchedule ?? {};
-    const providerId = provider?.userId ?? '';
-    const body: AppointmentRequest = older
-      ? {
-          ...common,
-          participantId: providerId,
-          providerName: provider?.name ?? '',
-          slot,
-          day,
-          month: Number.parseInt(month, 10),
-          year,
-          timeZone: timeZoneName(),
-          insuranceType: selectedInsurance?.name ?? '',
-          payee: payee ?? older.payee,
-        }
-      : { ...common, providerId, startTime: slot.start, ...(progress.paid && { paymentDetails: progress.paid }) };
-    const booked = await ask(() => AppointmentService.requestAppointment(body), tell);
-    return older ? booked?.id : booked?.appointment._id;
-  };
-
-  const patch = async ({ appointmentId, ...known }: NonNullable<typeof appointment>, payer: Booking['payer']) => {
-    const body: Parameters<typeof AppointmentService.patchAppointment>[1] = known.isChanged
-      ? {
-          action: 'REQUEST_CHANGES',
-          appointmentRequestDto: {
-            serviceId: known.serviceId ?? '',
-            startTime: known.selectedSchedule?.slot?.start ?? '',
-            ...(payer && { paymentDetails: { paymentMethod: payer.change } }),
-          },
-        }
-      : {
-          action: 'ACCEPT',
-          confirmAppointmentData: { paymentDetails: payer ? { paymentMethod: payer.confirmation } : null },
-        };
-    return (await ask(() => AppointmentService.patchAppointment(appointmentId, body), tell)) && appointmentId;
-  };
-
-  const book = async ({ payer, isNew, older }: Booking) => {
-    const known = isNew ? undefined : appointment;
+  const book = async (booking: Booking) => {
+    const known = booking.isNew ? undefined : appointment;
     if (progress.isUnsure) {
-      const query = { userId, timezone: timeZoneName(), type: 'CURRENT', page: 0, size: 100 } as const;
-      const current = await ask(() => AppointmentService.getAppointmentsV2(query));
-      if (!current) return undefined;
+      const found = await findArrived(userId, params, known);
+      if (!found) return undefined;
       progress.isUnsure = false;
-      const schedule = known ? known.isChanged && known.selectedSchedule : selectedSchedule;
-      const start = schedule ? schedule.slot?.start : known?.startTime;
-      const isIt = ({ appointmentId, participantId, startTime }: Appointment) =>
-        (known ? appointmentId === known.appointmentId : participantId === provider?.userId) &&
-        Date.parse(startTime) === Date.parse(start ?? '');
-      const arrived = current.results.find(isIt);
-      if (arrived) return arrived.appointmentId;
+      if (found.arrived) return found.arrived.appointmentId;
     }
-    return known ? patch(known, payer) : request(older);
+    if (known) {
+      const { appointmentId } = known;
+      const answer = await ask(() => AppointmentService.patchAppointment(appointmentId, patchOf(known, booking)), tell);
+      return answer && appointmentId;
+    }
+    const body = requestOf(params, booking, progress.paid);
+    const booked = await ask(() => AppointmentService.requestAppointment(body), tell);
+    return booking.older ? booked?.id : booked?.appointment._id;
   };
 
   return {
     provider,
     service,
     progress,
+    /** There is nothing more to pay: it was paid for before it was booked, or when it was booked first. */
+    isPaid: !!progress.paid || (!!appointment?.prePayment && !appointment.prePayment.amountRefunded),
 
     /** Before anything is booked. */
     notePayment(paid: PaymentDetails) {

@@ -43,6 +43,8 @@ export function ActivityPage({ title, activity, onBack, onPause, buttonText, onB
           <SecondaryButton
             text="Pause Kelvo Onboarding"
             iconRight="pause"
+            color="primaryIcon"
+            iconBgColor="primaryColorBG"
             onPress={() => {
               close();
               onPause();

@@ -44,7 +44,7 @@ export function WeekSlider({ weeks, index, onChange }: WeekSliderProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingHorizontal: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingHorizontal: 4, paddingVertical: 8 },
   name: { flex: 1 },
   arrow: { width: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -46,6 +46,10 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
   const change = (key: keyof typeof form, text: string) => setForm((now) => ({ ...now, [key]: text }));
   const mark = (key: TextKey, hasError: boolean) => setErrors((now) => ({ ...now, [key]: hasError }));
 
+  const edit = () => {
+    setForm(formOf(profile)); // it may have been loaded anew since the page opened
+    setIsEditing(true);
+  };
   const save = () => {
     const fault = findFault(form, profile);
     if (!fault) return updateProfile({ profile: profileOf(form, profile), file: photo ?? null });
@@ -114,7 +118,7 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
   };
 
   const row = (key: (typeof SECTIONS)[number]['keys'][number]): [string, string][] => {
-    const value = key === 'dob' ? formatTime(form.dob, 'MMM D, YYYY') : profile[key];
+    const value = key === 'dob' ? formatTime(profile.dob ?? '', 'MMM D, YYYY') : profile[key];
     if (!value && (key === 'dob' || key === 'emailAddress')) return [];
     return [[isText(key) ? textFields[key].labelText : OTHERS[key], value || '–']];
   };
@@ -123,12 +127,7 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
     <Page
       onBack={backClicked}
       isLoading={isLoading}
-      footer={
-        <PrimaryButton
-          text={isEditing ? 'Save Changes' : 'Edit Profile'}
-          onPress={isEditing ? save : () => setIsEditing(true)}
-        />
-      }
+      footer={<PrimaryButton text={isEditing ? 'Save Changes' : 'Edit Profile'} onPress={isEditing ? save : edit} />}
     >
       <OwnPicture profile={profile} photo={photo} onEdit={isEditing ? () => setIsChoosing(true) : undefined} />
       {SECTIONS.map(({ title, keys }) => (

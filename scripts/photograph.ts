@@ -38,8 +38,8 @@ try {
     for (const name of names)
       for (const size of ['', ' larger']) {
         await open(width);
-        await page.getByRole('button', { name, exact: true }).click();
         if (size) await page.getByRole('switch', { name: 'Larger text' }).click();
+        await page.getByRole('button', { name, exact: true }).click();
         await photograph(page, `${name} ${width}${size}`, width);
       }
   console.log(`${names.length} pages in ${folder}`);

@@ -79,7 +79,7 @@ export function GalleryScreen() {
       {List ? (
         <List {...header} />
       ) : (
-        <Page key={shown} {...header} style={{ gap: 12, paddingTop: 8 }}>
+        <Page key={shown} {...header} style={{ gap: 12 }}>
           {Shown ? (
             <Shown />
           ) : (

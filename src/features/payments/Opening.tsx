@@ -18,4 +18,4 @@ export function Opening({ title, text, color }: { title: string; text?: string; 
   );
 }
 
-const styles = StyleSheet.create({ opening: { gap: 8, marginTop: 8, marginBottom: 20 } });
+const styles = StyleSheet.create({ opening: { gap: 8, marginBottom: 20 } });

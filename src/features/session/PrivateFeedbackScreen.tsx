@@ -58,7 +58,7 @@ export function PrivateFeedbackScreen({ route, navigation }: ScreenProps<Feedbac
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 8, paddingTop: 8 },
+  head: { gap: 8 },
   labels: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, marginTop: 20, marginBottom: 8 },
   buttons: { gap: 4, marginTop: 16 },
 });

@@ -62,4 +62,4 @@ export function SendFeedbackScreen({ route, navigation }: ScreenProps<FeedbackPa
   );
 }
 
-const styles = StyleSheet.create({ title: { paddingTop: 8, paddingBottom: 24 } });
+const styles = StyleSheet.create({ title: { paddingBottom: 24 } });

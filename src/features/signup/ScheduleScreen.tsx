@@ -51,5 +51,5 @@ export function ScheduleScreen({ route, navigation }: ScreenProps<SignupAnswers>
 }
 
 const styles = StyleSheet.create({
-  day: { marginVertical: 16 },
+  day: { marginTop: 8, marginBottom: 16 },
 });

@@ -19,4 +19,4 @@ export function AccountPage({ children, ...page }: AccountPageProps) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 20, paddingVertical: 24 } });
+const styles = StyleSheet.create({ page: { gap: 20, paddingTop: 24 } });

@@ -107,4 +107,4 @@ export function InvitationComponent({ invitationType, isLoading, goBack, sendInv
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 16, paddingTop: 8 } });
+const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -25,4 +25,4 @@ export function PageTitle({ title, text, tight = false }: PageTitleProps) {
   );
 }
 
-const styles = StyleSheet.create({ title: { gap: 8, marginTop: 8, marginBottom: 24 }, tight: { marginBottom: 0 } });
+const styles = StyleSheet.create({ title: { gap: 8, marginBottom: 24 }, tight: { marginBottom: 0 } });

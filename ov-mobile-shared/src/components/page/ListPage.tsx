@@ -35,7 +35,7 @@ export function ListPage<Row>({
   return (
     <Page {...{ onBack, left, title, right, header, footer, isLoading, backdrop }} scroll={false}>
       {top && <View style={[column, styles.top]}>{top}</View>}
-      <ListRows key={list} {...rows} />
+      <ListRows key={list} isBelow={!!top} {...rows} />
       {floating}
     </Page>
   );

@@ -11,6 +11,8 @@ import { type NextPage, useNextPage } from './useNextPage';
 
 export type ListRowsProps<Row> = Required<Pick<FlatListProps<Row>, 'renderItem' | 'keyExtractor'>> & {
   rows: readonly Row[];
+  /** Something that stays stands above the rows, with a distance of its own. */
+  isBelow?: boolean;
   /** Rows are parts of cards, and bring their own distances. */
   joined?: boolean;
   /** So many screens of rows are drawn at once; fewer for a list that comes whole, however long it is. */
@@ -36,6 +38,7 @@ export type ListRowsProps<Row> = Required<Pick<FlatListProps<Row>, 'renderItem' 
 /** Cards should be `memo`: many more are mounted than are in sight. */
 export function ListRows<Row>({
   rows,
+  isBelow = false,
   renderItem,
   keyExtractor,
   joined = false,
@@ -87,7 +90,7 @@ export function ListRows<Row>({
         maintainVisibleContentPosition={keepPlace}
         keyboardShouldPersistTaps="handled"
         style={styles.list}
-        contentContainerStyle={[column, styles.content, !hasRows && !isWaiting && styles.bare]}
+        contentContainerStyle={[column, styles.content, isBelow && styles.below, !hasRows && !isWaiting && styles.bare]}
       />
     </KeptPlace>
   );
@@ -130,7 +133,8 @@ function RefreshButton({ isRefreshing, onPress }: { isRefreshing: boolean; onPre
 const styles = StyleSheet.create({
   list: { flex: 1 },
   // The last row can be scrolled out from under what floats.
-  content: { paddingTop: 4, paddingBottom: 96 },
+  content: { paddingTop: 8, paddingBottom: 96 },
+  below: { paddingTop: 4 },
   bare: { flexGrow: 1 },
   instead: { flexGrow: 1 },
   row: { paddingBottom: 12 },

@@ -65,7 +65,7 @@ export function Page({
   const { shadow, scrolling } = useFooterShadow();
   const sides: Edge[] = ['left', 'right'];
   const edges = sides.concat(opening ? [] : 'top', footer ? [] : 'bottom');
-  const inner = [column, styles.content, style];
+  const inner = [column, styles.content, !opening && styles.belowHeader, style];
   return (
     <View style={[styles.page, { backgroundColor: ground }]}>
       <StatusBar barStyle={`${statusBar}-content`} />
@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   waiting: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 1, paddingBottom: 24 },
+  belowHeader: { paddingTop: 8 },
   // As much below as on both sides.
   footer: { paddingTop: 12, paddingBottom: column.paddingHorizontal },
 });

@@ -120,6 +120,6 @@ function Found({
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingTop: 8 },
+  page: { gap: 24 },
   nobody: { alignItems: 'center', gap: 8, padding: 16 },
 });

@@ -53,7 +53,7 @@ const HILL = 1200;
 
 const styles = responsive(
   {
-    title: { marginTop: 8, marginBottom: 20 },
+    title: { marginBottom: 20 },
     intro: { marginBottom: 32 },
     about: { maxWidth: undefined, paddingHorizontal: 0, paddingBottom: 0, justifyContent: 'space-between' },
     words: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 24 },

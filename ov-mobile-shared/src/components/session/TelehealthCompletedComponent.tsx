@@ -111,7 +111,7 @@ function YesOrNo({ question, value, onChange }: YesOrNoProps) {
 }
 
 const styles = StyleSheet.create({
-  head: { gap: 8, paddingTop: 8, paddingBottom: 24 },
+  head: { gap: 8, paddingBottom: 24 },
   cards: { gap: 12 },
   stars: { alignItems: 'center', gap: 8 },
 });

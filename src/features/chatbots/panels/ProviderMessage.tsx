@@ -64,7 +64,7 @@ export function ProviderMessage({ message, fetchNext, minimizePopup, isAwaited }
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 20, paddingTop: 8 },
+  page: { gap: 20 },
   footer: { alignItems: 'center', gap: 20 },
   ring: { width: RING.size, height: RING.size },
   hold: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },

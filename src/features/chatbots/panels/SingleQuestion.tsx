@@ -58,7 +58,7 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
 }
 
 const styles = StyleSheet.create({
-  top: { gap: 16, paddingTop: 8 },
+  top: { gap: 16 },
   middle: { alignItems: 'center', justifyContent: 'center', gap: 16 },
   field: { alignSelf: 'stretch' },
   aboveScale: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 24 },

@@ -70,7 +70,6 @@ export function ChatbotProfileScreen({ route, navigation }: ScreenProps<ChatbotP
         onBack={navigation.goBack}
         right={hasActions && <IconButton name="more-horizontal" label="More" onPress={() => setHasOptions(true)} />}
         footer={hasActions && <PrimaryButton look="main" text={beginText} iconName="message-circle" onPress={begin} />}
-        style={styles.page}
       >
         {isMascot ? (
           <View style={styles.mascot}>
@@ -125,7 +124,6 @@ export function ChatbotProfileScreen({ route, navigation }: ScreenProps<ChatbotP
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   name: { flex: 1 },
   mascot: {

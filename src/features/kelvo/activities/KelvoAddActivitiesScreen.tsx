@@ -70,5 +70,5 @@ async function loadCatalogue() {
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 390 / 100 },
-  words: { gap: 8, paddingTop: 8, paddingBottom: 24 },
+  words: { gap: 8, paddingBottom: 24 },
 });

@@ -34,7 +34,7 @@ export function ActivityPage({ title, activity, onBack, onPause, buttonText, onB
         right={onPause && <IconButton name="more-horizontal" label="Options" onPress={() => setHasOptions(true)} />}
         footer={<PrimaryButton text={buttonText} onPress={onButton} />}
       >
-        <View style={{ paddingTop: 32 }}>
+        <View style={{ paddingTop: 24 }}>
           <Subject picture={mediaPicture(activity.icon)} title={activity.name} text={activity.subText} />
         </View>
       </Page>

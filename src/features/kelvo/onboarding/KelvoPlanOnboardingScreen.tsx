@@ -121,7 +121,7 @@ export function KelvoPlanOnboardingScreen({ route, navigation }: ScreenProps<Par
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 390 / 100 },
-  words: { gap: 8, paddingTop: 8, paddingBottom: 24 },
+  words: { gap: 8, paddingBottom: 24 },
   items: { gap: 8 },
   button: { marginTop: 24 },
 });

@@ -46,4 +46,4 @@ export function AddToYourPrioritiesScreen({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ words: { gap: 8, paddingTop: 8, paddingBottom: 24 }, items: { gap: 8 } });
+const styles = StyleSheet.create({ words: { gap: 8, paddingBottom: 24 }, items: { gap: 8 } });

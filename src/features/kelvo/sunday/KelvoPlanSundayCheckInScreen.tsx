@@ -118,6 +118,6 @@ export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 390 / 100 },
-  title: { paddingTop: 8, paddingBottom: 24 },
+  title: { paddingBottom: 24 },
   items: { gap: 8 },
 });

@@ -44,4 +44,4 @@ export function PublicFeedbackScreen({ route, navigation }: ScreenProps<Feedback
   );
 }
 
-const styles = StyleSheet.create({ title: { paddingTop: 8, paddingBottom: 24 }, buttons: { gap: 4 } });
+const styles = StyleSheet.create({ title: { paddingBottom: 24 }, buttons: { gap: 4 } });

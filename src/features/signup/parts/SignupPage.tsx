@@ -89,8 +89,8 @@ const styles = StyleSheet.create({
   above: { flexGrow: 1 },
   below: { flexGrow: 2 },
   opening: { gap: 16, paddingBottom: 16 },
-  alone: { paddingTop: 16 },
-  first: { paddingTop: 24 },
+  alone: { paddingTop: 8 },
+  first: { paddingTop: 16 },
   picture: { width: '100%', alignItems: 'center', marginBottom: 8 },
   footer: { gap: 12 },
 });

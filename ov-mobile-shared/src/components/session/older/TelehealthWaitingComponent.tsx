@@ -113,6 +113,6 @@ export function TelehealthWaitingComponent(props: TelehealthWaitingComponentProp
 }
 
 const styles = StyleSheet.create({
-  welcome: { alignItems: 'center', gap: 24, paddingTop: 8, paddingBottom: 24 },
+  welcome: { alignItems: 'center', gap: 24, paddingBottom: 24 },
   buttons: { gap: 12, marginTop: 24 },
 });

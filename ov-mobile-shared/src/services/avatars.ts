@@ -10,6 +10,9 @@ export function getAvatar({ type, profilePicture }: { type?: ConnectionType; pro
   return checkImageUrl(profilePicture) ? (profilePicture ?? '') : S3_BUCKET_LINK + (profilePicture || DEFAULT_IMAGE);
 }
 
+/** What stands for somebody without a picture: the first character of the name, be it a letter or an emoji. */
+export const initialOf = (name: string) => (Array.from(name.trim())[0] ?? '').toUpperCase();
+
 /** The same picture in its full size, for large views. */
 export const fullSize = <Picture extends string | null | undefined>(picture: Picture) =>
   picture?.replace('_thumbnail', '');

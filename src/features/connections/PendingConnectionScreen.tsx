@@ -3,6 +3,7 @@ import { PendingConnectionsComponent } from 'ov-mobile-shared/src/components/con
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import { getPendingConnections } from '../../flows/pendingConnections';
+import { giveWayTo } from '../../flows/places';
 import { ask, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
@@ -33,9 +34,11 @@ export function PendingConnectionScreen({ route, navigation }: ScreenProps<{ dat
     // The member's check-in weeks begin and end by it.
     const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
     void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZone }));
-    if (hasAttempted) navigation.replace(Screens.TAB_VIEW, { data });
-    else navigation.reset({ routes: [{ name: Screens.TAB_VIEW, params: { fromOnboardFlow: true } }] });
-  }, [isOver, hasAttempted, navigation, data]);
+    const params = hasAttempted ? { data } : { fromOnboardFlow: true };
+    // What a tapped notification has opened meanwhile stays, with the tabs below it.
+    if (hasAttempted || !navigation.isFocused()) giveWayTo({ navigation, route }, Screens.TAB_VIEW, params);
+    else navigation.reset({ routes: [{ name: Screens.TAB_VIEW, params }] });
+  }, [isOver, hasAttempted, navigation, route, data]);
 
   const connections = (pending ?? []).map((entry) => ({
     ...entry,

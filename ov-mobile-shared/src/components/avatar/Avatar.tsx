@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ConnectionType } from '../../api/records';
 import { CHATBOT_DEFAULT_AVATAR, DEFAULT_AVATAR_COLOR } from '../../constants/pictures';
-import { getAvatar } from '../../services/avatars';
+import { getAvatar, initialOf } from '../../services/avatars';
 import { accents, type Color, colorOf, colors } from '../../styles/colors';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { Text } from '../text/Text';
@@ -47,7 +47,7 @@ export function Avatar({ user, size, color = DEFAULT_AVATAR_COLOR, isOnline, rin
             color="white"
             style={{ fontSize: size * 0.42, lineHeight: size * 0.6, letterSpacing: 0 }}
           >
-            {user.name?.trim().charAt(0).toUpperCase()}
+            {initialOf(user.name ?? '')}
           </Text>
         </View>
       )}

@@ -9,11 +9,21 @@ const contact = (fields: Partial<Contact>): Contact => ({
 });
 
 test('contacts stand under their letters, digits first, and keep their order there', () => {
-  const names = ['mia', 'Ben', '7 days', 'Max'].map((name) => contact({ name }));
+  const names = ['mia', 'Ben', '7 days', 'Max', '🌱 Ivy'].map((name) => contact({ name }));
   const shown = alphabeticSections(names).map((row) =>
     'letter' in row ? row.letter : `${row.contact.name}${row.isFirst ? ' first' : ''}${row.isLast ? ' last' : ''}`,
   );
-  expect(shown).toEqual(['7', '7 days first last', 'B', 'Ben first last', 'M', 'mia first', 'Max last']);
+  expect(shown).toEqual([
+    '7',
+    '7 days first last',
+    'B',
+    'Ben first last',
+    'M',
+    'mia first',
+    'Max last',
+    '🌱',
+    '🌱 Ivy first last',
+  ]);
 });
 
 test.each<[Partial<Contact>, active: string, past: string]>([

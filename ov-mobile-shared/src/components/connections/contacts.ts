@@ -1,5 +1,6 @@
 import type { Connection, ConnectionType, PendingConnection } from '../../api/records';
 import { GET_SUPPORT_EMAIL } from '../../constants/services';
+import { initialOf } from '../../services/avatars';
 import { formatTime } from '../../services/times';
 
 /** Somebody or something that the member is, was or may soon be connected with. */
@@ -49,16 +50,13 @@ export function getEarlierSubText(contact: Contact, isActive: boolean): string |
   return isActive && isProvider ? contact.designation : getConnectionSubText(contact, isActive);
 }
 
-/** Where somebody stands in a list by letters: the first character of the name. */
-const letterOf = ({ name }: Contact) => name.charAt(0).toUpperCase();
-
 type LetterRow = { letter: string } | { contact: Contact; isFirst: boolean; isLast: boolean };
 
 /** The contacts by letter, each letter before its own. Inside a letter they keep their order. */
 export function alphabeticSections(contacts: readonly Contact[]): LetterRow[] {
   const sections = new Map<string, Contact[]>();
   for (const contact of contacts) {
-    const letter = letterOf(contact);
+    const letter = initialOf(contact.name);
     const section = sections.get(letter);
     if (section) section.push(contact);
     else sections.set(letter, [contact]);

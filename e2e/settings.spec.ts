@@ -64,9 +64,13 @@ test('the choice on session analysis is what the back end holds', async ({ page,
   await choice.click();
   await expect(toast(page, 'Profile updated successfully')).toBeVisible();
   await expect(choice).toBeChecked({ checked: !before });
+  await world.sandbox('/sandbox/failure', { endpoint: 'UPDATE_PROFILE', kind: 'lost', times: 1 });
+  await choice.click();
+  await expect(toast(page, 'Internet connectivity issue')).toBeVisible();
+  await expect(choice).toBeChecked({ checked: before });
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: /Manage your preferences/ }).click();
-  await expect(choice).toBeChecked({ checked: !before });
+  await expect(choice).toBeChecked({ checked: before });
 });
 
 test('an account is deleted only when the back end agrees, and the member is signed out then', async ({

@@ -18,18 +18,26 @@ export function SessionAnalysisScreen({ navigation }: ScreenProps) {
   const [wanted, setWanted] = useState<boolean>();
   const isAllowed = patient?.allowSessionAnalysis ?? false;
 
+  const look = useCallback(() => {
+    fetchProfile(({ kind }) => {
+      setStatus(kind === 'done' ? undefined : 'failed');
+      setWanted(undefined);
+    });
+  }, [fetchProfile]);
   const load = useCallback(() => {
     setStatus('loading');
-    fetchProfile(({ kind }) => setStatus(kind === 'done' ? undefined : 'failed'));
-  }, [fetchProfile]);
+    look();
+  }, [look]);
   useEffect(load, [load]);
 
   const choose = () => {
     if (!patient || wanted !== undefined) return;
     setWanted(!isAllowed);
-    updateProfile({ profile: { ...sent(patient), allowSessionAnalysis: !isAllowed }, file: null }, () =>
-      setWanted(undefined),
-    );
+    const profile = { ...sent(patient), allowSessionAnalysis: !isAllowed };
+    updateProfile({ profile, file: null }, ({ kind }) => {
+      if (kind === 'done') setWanted(undefined);
+      else look(); // it may have been taken all the same
+    });
   };
 
   return (

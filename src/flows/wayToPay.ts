@@ -1,12 +1,16 @@
 import type { Money, SavedCard } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
 import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../components/payment/WaysToPay';
 import { connectPayment } from '../store/payment/connector';
 import type { usePayment } from './payment';
 
-const usePurse = connectPayment(({ payment }) => ({ cards: payment.cardsList, balance: payment.wallet.balance }));
+const usePurse = connectPayment(({ payment: { cardsList, wallet, failed } }) => ({
+  cards: cardsList,
+  balance: wallet.balance,
+  isKnown: failed.cardsList !== undefined && failed.wallet !== undefined,
+}));
 
 interface Options {
   amount: Money | string;
@@ -22,11 +26,20 @@ interface Options {
  *     <WaysToPay {...ways} /> <AddPaymentCardModal {...cardSheet} />
  */
 export function useWayToPay({ amount, enough, payment: { run, saveCard } }: Options) {
-  const { cards, balance } = usePurse();
-  const [way, setWay] = useState<WayToPay | undefined>(() => {
-    if (enough === undefined || balance < enough) return firstWay(cards);
-    return balance > enough ? WALLET : undefined;
-  });
+  const { cards, balance, isKnown, fetchWalletSilently, fetchCardsList } = usePurse();
+  useEffect(() => {
+    fetchWalletSilently();
+    fetchCardsList();
+  }, [fetchWalletSilently, fetchCardsList]);
+
+  const [picked, setWay] = useState<WayToPay>();
+  /** It stays, whatever is heard of wallet and cards later. */
+  const [first, setFirst] = useState<{ way?: WayToPay }>();
+  if (!first && isKnown) {
+    if (enough === undefined || balance < enough) setFirst({ way: firstWay(cards) });
+    else setFirst(balance > enough ? { way: WALLET } : {});
+  }
+  const way = picked ?? first?.way;
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const isShort = balance < Number(amount);

@@ -9,7 +9,7 @@ test.each([
   ['number', '4242-4242 42x', '4242 4242 42'],
   ['expiry', '8', '08/'],
   ['expiry', '12', '12/'],
-  ['expiry', '08/2029', '08/20'],
+  ['expiry', '08/2029', '08/29'],
   ['cvc', '12a', '12'],
   ['name', '  Alex M', 'Alex M'],
 ] as const)('a %s typed as "%s"', (field, text, expected) => {

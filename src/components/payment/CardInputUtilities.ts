@@ -41,7 +41,8 @@ function groupsOf(digits: string): string {
 }
 
 function expiryOf(text: string, before: string): string {
-  let digits = removeNonNumber(text);
+  // Filled in by the phone or the browser, the year may come whole.
+  let digits = removeNonNumber(text.replace(/^(\d{1,2}\D+)20(\d\d)$/, '$1$2'));
   // "1/" is January; 5 alone can only be May.
   if (/^[2-9]/.test(digits) || /^1\//.test(text)) digits = `0${digits}`;
   digits = digits.slice(0, 4);

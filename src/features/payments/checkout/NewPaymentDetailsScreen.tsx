@@ -4,7 +4,7 @@ import { Notice } from 'ov-mobile-shared/src/components/marks/Notice';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AddFundsBox } from 'ov-mobile-shared/src/components/rows/AddFundsBox';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AddPaymentCardModal } from '../../../components/payment/AddPaymentCardModal';
 import { inCents, isPayable } from '../../../components/payment/amounts';
@@ -12,18 +12,14 @@ import { WaysToPay } from '../../../components/payment/WaysToPay';
 import { usePayment } from '../../../flows/payment';
 import { useWayToPay } from '../../../flows/wayToPay';
 import type { ScreenProps } from '../../../services/routing';
-import { connectPayment } from '../../../store/payment/connector';
 import { Opening } from '../Opening';
 import type { CheckoutParams } from './params';
 import { RateList } from './RateList';
 import { meaningOf, slidingScaleOf } from './slidingScale';
 import { payForAppointment, useCheckout } from './useCheckout';
 
-const usePurse = connectPayment(() => ({}));
-
 /** The member names the price, within bounds. */
 export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<CheckoutParams | undefined>) {
-  const { fetchWalletSilently, fetchCardsList } = usePurse();
   const payment = usePayment();
   const { service = {}, isPaid, arrange, performDangerousNavigation } = useCheckout(route.params ?? {}, navigation);
   const { start, floor, most } = slidingScaleOf(service);
@@ -34,10 +30,6 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
     enough: service.recommendedCost || 1,
     payment,
   });
-  useEffect(() => {
-    fetchWalletSilently();
-    fetchCardsList();
-  }, [fetchWalletSilently, fetchCardsList]);
 
   const validateMinimumAmount = (wished: number | '') => {
     const isAbove = Number(wished) - 1 >= floor;

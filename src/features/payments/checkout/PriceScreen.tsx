@@ -13,21 +13,18 @@ import { usePayment } from '../../../flows/payment';
 import { useWayToPay } from '../../../flows/wayToPay';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
-import { connectPayment } from '../../../store/payment/connector';
 import { type CheckoutParams, isInsured } from './params';
 import { actualPrice, coPay, coPayOrDeposit, deposit, type PriceKind } from './priceKinds';
 import { payForAppointment, useCheckout } from './useCheckout';
 
 type Props = ScreenProps<CheckoutParams | undefined>;
 
-const usePurse = connectPayment(() => ({}));
 const PAYER = { change: 'PAYER', confirmation: 'PAYER' } as const;
 
 /** The last step of a checkout: says what it costs, books, and takes the payment. Members who are covered only book. */
 function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
   const params = route.params ?? {};
   const { paymentMethod, appointment, selectedInsurance, selectedBillingProfile } = params;
-  const { fetchCardsList, fetchWalletSilently } = usePurse();
   const payment = usePayment();
   const { service, isPaid, arrange, performDangerousNavigation } = useCheckout(params, navigation);
 
@@ -60,9 +57,7 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
     });
 
   const open = useEffectEvent(() => {
-    if (booksAtOnce) return void goOn();
-    fetchWalletSilently();
-    fetchCardsList();
+    if (booksAtOnce) void goOn();
   });
   useEffect(() => open(), []);
 

@@ -6,7 +6,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../../components/payment/WaysToPay';
 import { usePayment } from '../../flows/payment';
-import { vanish } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectPayment } from '../../store/payment/connector';
@@ -20,8 +19,7 @@ const usePurse = connectPayment(({ payment }) => ({
 }));
 
 /** The pay step: the wallet, a saved card or a new one. What is bought with it is its opener's to do. */
-export function AddPaymentMethodAndPayScreen(props: ScreenProps<PayStepParams | undefined>) {
-  const { route, navigation } = props;
+export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<PayStepParams | undefined>) {
   const { amount = 0, type = 'APPOINTMENT_CHARGES', reference = '', onSuccess } = route.params ?? {};
   const { cards, balance, isLoading, fetchWallet, fetchCardsList } = usePurse();
   const { run, payByCard, payByWallet, isPaying, question } = usePayment();
@@ -38,7 +36,7 @@ export function AddPaymentMethodAndPayScreen(props: ScreenProps<PayStepParams | 
   }, [fetchWallet, fetchCardsList]);
 
   const end = (paid: PaymentDetails) => {
-    vanish(props);
+    navigation.goBack();
     onSuccess?.(paid);
   };
   const pay = () =>

@@ -6,15 +6,13 @@ import { useRef, useState } from 'react';
 import { type CardFormData, EMPTY_CARD } from '../../components/payment/CardInputUtilities';
 import { CreditCardInput } from '../../components/payment/CreditCardInput';
 import { type Payment, usePayment } from '../../flows/payment';
-import { vanish } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
 import type { CardScreenParams } from './payStep';
 
 const isSame = (one: CardFormData, other: CardFormData) => JSON.stringify(one.values) === JSON.stringify(other.values);
 
 /** Saves a new card, and pays with it what the opener asks for. */
-export function PaymentCardScreen(props: ScreenProps<CardScreenParams | undefined>) {
-  const { route, navigation } = props;
+export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenParams | undefined>) {
   const { run, saveCard, payByCard, isPaying, question } = usePayment();
   const [form, setForm] = useState(EMPTY_CARD);
   /** After a refused charge the card is there already. */
@@ -32,12 +30,12 @@ export function PaymentCardScreen(props: ScreenProps<CardScreenParams | undefine
       const card = await save();
       if (!card) return;
       const params = route.params ?? {};
-      if (!params.onSuccess) return vanish(props);
+      if (!params.onSuccess) return navigation.goBack();
 
       if (params.type === 'APP_SUBSCRIPTIONS')
         return new Promise<void>((end) => {
           const done = () => {
-            vanish(props);
+            navigation.goBack();
             end();
           };
           const fail = (message: string) => {
@@ -48,7 +46,7 @@ export function PaymentCardScreen(props: ScreenProps<CardScreenParams | undefine
         });
       if (params.type === 'ADD_FUNDS') {
         params.onSuccess(card.cardId);
-        return vanish(props);
+        return navigation.goBack();
       }
 
       const { amount = 0, type: paymentType = 'APPOINTMENT_CHARGES', reference = '' } = params;
@@ -61,7 +59,7 @@ export function PaymentCardScreen(props: ScreenProps<CardScreenParams | undefine
         // Its opener may have taken it away already.
         if (navigation.isFocused()) navigation.goBack();
       } else {
-        vanish(props);
+        navigation.goBack();
         params.onSuccess(paid);
       }
     });

@@ -91,12 +91,17 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
       fetchAppointmentsSilently();
       const { selectedProvider, selectedService } = params;
       const isRequest = appointment ? !!appointment.isChanged : true;
-      const submitted = { selectedProvider, selectedService, selectedSchedule, appointment, isRequest };
-      openAboveTabs(
-        navigation,
-        { name: Screens.APPOINTMENT_SUBMITTED, params: submitted },
-        Screens.APPOINTMENTS_SCREEN,
-      );
+      const submitted = {
+        selectedProvider,
+        selectedService,
+        selectedSchedule,
+        appointment: appointment ?? undefined,
+        isRequest,
+      };
+      const target = { name: Screens.APPOINTMENT_SUBMITTED, params: submitted };
+      // Whoever has gone elsewhere meanwhile, into a session perhaps, stays there.
+      if (navigation.isFocused()) openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
+      else navigation.replace(target.name, submitted);
     },
   };
 }

@@ -168,3 +168,13 @@ export const Screens = {
 
 export type ScreenKey = keyof typeof Screens;
 export type RouteName = (typeof Screens)[ScreenKey];
+
+const CALLS: readonly string[] = [
+  Screens.GROUP_CALL_SCREEN,
+  Screens.TELE_SESSION_V2,
+  Screens.VIDEO_CALL,
+  Screens.WAITING_ROOM_SCREEN,
+];
+
+/** Whether the member speaks with others there, or waits for them: closing such a screen ends that. */
+export const isCall = (name: string) => CALLS.includes(name);

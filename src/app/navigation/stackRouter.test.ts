@@ -78,6 +78,16 @@ it.each<[string, NavigationAction, string[]]>([
   expect([routes.map(({ name }) => name), index]).toEqual([left, left.length - 1]);
 });
 
+it.each<[string, string, string[]]>([
+  ['a screen beneath a call opens anew', 'WelcomeScreen', ['tabView', 'WelcomeScreen', 'VideoCall', 'WelcomeScreen']],
+  ['the way to the tabs ends it', 'tabView', ['tabView']],
+])('%s', (_, name, left) => {
+  const names = ['tabView', 'WelcomeScreen', 'VideoCall'];
+  const state = { ...router.getInitialState(options), routes: names.map((name) => ({ key: name, name })), index: 2 };
+  const { routes } = router.getStateForAction(state, CommonActions.navigate(name) as never, options) as typeof state;
+  expect(routes.map((route) => route.name)).toEqual(left);
+});
+
 it('stays the same stack after a reset, so that the browser goes back to nothing that has ended', () => {
   const state = router.getInitialState(options);
   const action = CommonActions.reset({ routes: [{ name: 'tabView' }] });

@@ -1,5 +1,5 @@
 import type { NavigationAction, NavigationState, PartialState, Router } from '@react-navigation/native';
-import { Screens } from '../../services/Screens';
+import { isCall, Screens } from '../../services/Screens';
 import { tabScreens } from './registry';
 
 interface NavigatePayload {
@@ -12,7 +12,8 @@ const tabNames = tabScreens.map(({ name }) => name);
 
 /**
  * What `navigate` means in the stacks: a screen that is on the stack already is returned to and gets the new parameters
- * beside its own, unless `merge` is off, and a tab is found inside the tab view.
+ * beside its own, unless `merge` is off, and a tab is found inside the tab view. One that lies beneath a call opens anew:
+ * only the way to the tabs ends a call.
  *
  * A screen that another one covers closes or replaces itself where it lies: what lies over it stays. A second tap on
  * what leads on or back does nothing.
@@ -43,7 +44,9 @@ export function returningRouter<State extends NavigationState, Action extends Na
       const target = isTab ? { name: Screens.TAB_VIEW, params: { screen: name, params } } : { name, params };
       // Merged in once more, the tab that was last asked for would open again.
       if (name === Screens.TAB_VIEW && params) target.params = { screen: undefined, ...params };
-      const payload = { ...target, pop: true, merge };
+      const above = state.routes.slice(state.routes.findLastIndex((route) => route.name === target.name) + 1);
+      const endsCall = target.name !== Screens.TAB_VIEW && above.some((route) => isCall(route.name));
+      const payload = { ...target, pop: !endsCall, merge };
       return original.getStateForAction(state, { ...action, payload }, options);
     },
   };

@@ -1,7 +1,5 @@
 import type { Navigation } from '../../services/routing';
-import { type RouteName, Screens } from '../../services/Screens';
-
-const CALLS: readonly RouteName[] = [Screens.GROUP_CALL_SCREEN, Screens.TELE_SESSION_V2, Screens.VIDEO_CALL];
+import { isCall, Screens } from '../../services/Screens';
 
 /**
  * Gives the way back from a chat: to the tabs as the member left them, wherever the chat was opened. Only a call that
@@ -9,8 +7,8 @@ const CALLS: readonly RouteName[] = [Screens.GROUP_CALL_SCREEN, Screens.TELE_SES
  */
 export const leaveChat = (navigation: Navigation) => () => {
   if (!navigation.isFocused()) return; // an answer came late: the member is elsewhere by now
-  const open = navigation.getState()?.routes.map(({ name }) => name as RouteName) ?? [];
-  if (open.some((name) => CALLS.includes(name))) navigation.goBack();
+  const open = navigation.getState()?.routes.map(({ name }) => name) ?? [];
+  if (open.some(isCall)) navigation.goBack();
   else if (open.includes(Screens.TAB_VIEW)) navigation.navigate(Screens.TAB_VIEW);
   else navigation.reset({ routes: [{ name: Screens.TAB_VIEW, params: { screen: Screens.CHAT_CONTACT_LIST } }] });
 };

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { MagicLoginRequest } from 'ov-mobile-shared/src/api/records.ts';
+import { openScreen } from './openScreen.ts';
 import { expect, test, type World } from './world.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -127,9 +128,16 @@ test('a member signs in and answers the pending connections', async ({ page, wor
   await press(page, 'Continue');
   await toast(page, 'Whoops ! something went wrong !');
   const request = page.waitForRequest(/pending\/process/);
+  // What the member opens meanwhile stays.
+  await world.sandbox('/sandbox/failure', { endpoint: 'PROCESS_PENDING_CONNECTIONS', kind: 'delay', ms: 1000 });
   await press(page, 'Continue');
   const { acceptedConnections, rejectedConnections } = (await request).postDataJSON();
   expect([acceptedConnections.length, rejectedConnections.length]).toEqual([1, 1]);
+  const answered = page.waitForResponse(/pending\/process/);
+  await openScreen(page, 'SettingsScreen');
+  await answered;
+  await expect(page).toHaveURL('/SettingsScreen');
+  await press(page, 'Back');
   await home(page);
 });
 

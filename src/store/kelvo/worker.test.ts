@@ -1,6 +1,8 @@
 import type { KelvoContext, KelvoOnBoardingContext, SundayCheckIn, WeekEntry } from 'ov-mobile-shared/src/api/records';
 import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
+import { APPOINTMENTS_FETCHED } from '../appointments/actionTypes';
+import type { ShownAppointment } from '../appointments/types';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
 
@@ -211,4 +213,15 @@ test('answers for the profile leave one after the other, and those without a rep
   expect(sent).toEqual(['a', 'a b', 'c']);
   expect(store.getState().kelvo.unsentElements).toEqual([]);
   expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'done', 'refused', 'done']);
+});
+
+test('the plan is loaded again when an appointment has moved it on, and only then', async () => {
+  const { dispatch, calls, finish } = start();
+  for (const status of ['PENDING', 'PENDING', 'BOOKED'] as const) {
+    expect(calls).toEqual([]);
+    const appointments = [{ appointmentId: '1', status }] as ShownAppointment[];
+    dispatch({ type: APPOINTMENTS_FETCHED, payload: { appointments } });
+    await finish();
+  }
+  expect(calls).toEqual(['get context']);
 });

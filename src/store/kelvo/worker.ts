@@ -30,6 +30,7 @@ import {
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
 } from './actionTypes';
+import { followProgress } from './planProgress';
 import type { Editable, KelvoState } from './types';
 
 type FetchFailed =
@@ -48,6 +49,7 @@ export function* kelvoWorker(): Saga {
   yield* inTurn(KELVO_SUNDAY_CHECKIN_FETCH, loadCheckIn, KELVO_SUNDAY_CHECKIN_UPDATE, saveCheckIn);
   yield* onceMore(KELVO_SUNDAY_CHECKINS_LIST_FETCH, (...fetches) => answer(fetches, loadCheckIns));
   yield* onceMore(KELVO_PROFILE_ELEMENTS_SAVE, sendElements);
+  yield* followProgress();
 }
 
 /** One queue for what is asked of a document, so that no fetch brings back what was there before a save. */

@@ -39,7 +39,8 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
     setIsPausing(true);
     const reply = await ask(() => PaymentService.cancelSubscription());
     setIsPausing(false);
-    if (!reply) return;
+    // It may be paused all the same, when only the answer was lost.
+    if (!reply) return void reload();
     AlertUtil.showSuccessMessage('Contribution Paused Successfully.');
     setWasPaused(true);
   };

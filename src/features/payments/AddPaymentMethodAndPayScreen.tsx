@@ -4,6 +4,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { isPayable } from '../../components/payment/amounts';
 import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../../components/payment/WaysToPay';
 import { usePayment } from '../../flows/payment';
 import type { ScreenProps } from '../../services/routing';
@@ -68,11 +69,11 @@ export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<
       {chosen === NEW_CARD ? (
         <PrimaryButton capitals text="Add New Card" onPress={addCard} />
       ) : chosen !== WALLET ? (
-        <PrimaryButton capitals text="Confirm Pay" onPress={pay} />
+        <PrimaryButton capitals text="Confirm Pay" disabled={!isPayable(amount)} onPress={pay} />
       ) : balance < Number(amount) ? (
         <PrimaryButton capitals disabled text="Not Enough Funds On Your Wallet" bgColor="mediumContrastBG" />
       ) : (
-        <PrimaryButton capitals text="Pay From Wallet" onPress={pay} />
+        <PrimaryButton capitals text="Pay From Wallet" disabled={!isPayable(amount)} onPress={pay} />
       )}
       {question}
     </Page>

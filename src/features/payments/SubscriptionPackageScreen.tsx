@@ -73,6 +73,7 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
           <PrimaryButton look="second" text="Pause Subscription" onPress={unSubscribePackage} />
         ) : (
           <View style={styles.buttons}>
+            <WaysToPay {...ways} />
             <TextLink text="I’m not interested" onPress={backClicked} />
             <PrimaryButton
               text="Subscribe Now"
@@ -110,7 +111,6 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
           ))}
         </View>
       </Card>
-      {!isActive && <WaysToPay {...ways} />}
       <AddPaymentCardModal {...cardSheet} />
       {payment.question}
     </Page>

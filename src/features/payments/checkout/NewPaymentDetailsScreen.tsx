@@ -5,7 +5,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AddFundsBox } from 'ov-mobile-shared/src/components/rows/AddFundsBox';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AddPaymentCardModal } from '../../../components/payment/AddPaymentCardModal';
 import { inCents, isPayable } from '../../../components/payment/amounts';
 import { WaysToPay } from '../../../components/payment/WaysToPay';
@@ -51,11 +51,14 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
       isLoading={payment.isPaying}
       style={styles.page}
       footer={
-        isNewCard ? (
-          <PrimaryButton text="Add new card" onPress={openCardSheet} />
-        ) : (
-          <PrimaryButton text={`Pay $${amount}`} disabled={!canPay || !isEnough} onPress={pay} />
-        )
+        <View style={styles.page}>
+          <WaysToPay {...ways} />
+          {isNewCard ? (
+            <PrimaryButton text="Add new card" onPress={openCardSheet} />
+          ) : (
+            <PrimaryButton text={`Pay $${amount}`} disabled={!canPay || !isEnough} onPress={pay} />
+          )}
+        </View>
       }
     >
       <Opening
@@ -93,7 +96,6 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
         </Card>
       )}
       <RateList service={service} />
-      <WaysToPay {...ways} />
       <AddPaymentCardModal {...cardSheet} />
       {payment.question}
     </Page>

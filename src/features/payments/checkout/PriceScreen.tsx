@@ -5,7 +5,7 @@ import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AddPaymentCardModal } from '../../../components/payment/AddPaymentCardModal';
 import { isPayable } from '../../../components/payment/amounts';
 import { WaysToPay } from '../../../components/payment/WaysToPay';
@@ -28,6 +28,8 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
   const payment = usePayment();
   const { service, isPaid, arrange, performDangerousNavigation } = useCheckout(params, navigation);
 
+  /** Without room for it all the picture is left out. */
+  const isShort = useWindowDimensions().height < 640;
   const price = isPaid && kind === actualPrice ? 0 : kind.price(params, service);
   const { heading, text } = kind.texts(params);
   const isCovered = isInsured(selectedBillingProfile);
@@ -76,6 +78,7 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
       onRetry={goOn}
       footer={
         <View style={styles.buttons}>
+          {pays && <WaysToPay {...ways} />}
           {pays && isNewCard ? (
             <PrimaryButton text="Add new card" onPress={openCardSheet} />
           ) : (
@@ -95,7 +98,7 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
         </View>
       }
     >
-      <Telling picture="price" title={heading}>
+      <Telling picture={isShort ? undefined : 'price'} title={heading}>
         {isCash && sum}
         {(pays || kind !== actualPrice) && (
           <Text size="lead" color="mediumContrast" center style={styles.text}>
@@ -104,7 +107,6 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
         )}
         {!isCash && sum}
       </Telling>
-      {pays && <WaysToPay {...ways} />}
       <AddPaymentCardModal {...cardSheet} />
       {payment.question}
     </Page>
@@ -119,5 +121,5 @@ export const GenericCopayDepositScreen = (props: Props) => <PriceScreen {...prop
 const styles = StyleSheet.create({
   sum: { fontSize: 40, lineHeight: 52, letterSpacing: 0 },
   text: { maxWidth: 330 },
-  buttons: { gap: 4 },
+  buttons: { gap: 12 },
 });

@@ -110,6 +110,19 @@ test('the control page bars a member from booking, and lets him again', async ()
   }
 });
 
+test('a group’s call starts while another one runs, and an assigned chatbot is there', async () => {
+  const alex = await signIn('alex');
+  const counts = async () => {
+    const { activeConnections } = await alex('GET_CONNECTIONS');
+    return [activeConnections.filter(({ groupCallActive }) => groupCallActive).length, activeConnections.length];
+  };
+  const [calls = 0, contacts = 0] = await counts();
+  expect(calls).toBe(1);
+  await control('event', { group: 'Groups', event: 'A group call starts', member: 'alex' });
+  await control('event', { group: 'Learning', event: 'A chatbot is assigned', member: 'alex' });
+  expect(await counts()).toEqual([2, contacts + 1]);
+});
+
 test('one group never gets through to its call', async () => {
   const alex = await signIn('alex');
   const params = { channelUrl: groupIds.newParents };

@@ -54,7 +54,7 @@ export const journeys: Record<string, Journey> = {
       await see('You Have New Pending Connections');
       await press('Continue');
       await arrive('tabView');
-      await openAll();
+      await openAll(['EnterNameScreen', 'PendingConnectionScreen']);
     },
   },
 
@@ -213,17 +213,16 @@ export const journeys: Record<string, Journey> = {
 
 const SANDBOX_TOKEN = /eyJ\w{20}/;
 
-/** They lead on to the tabs, the first two for a member without anything left to answer. */
-const LEAD_ON = ['EnterNameScreen', 'PendingConnectionScreen', 'KelvoTokenSpinnerScreen'];
-
-async function openAll() {
+/** Some lead on to the tabs where a member has nothing left to answer. */
+async function openAll(leadOn: string[] = []) {
   const names = screenNames();
   if (names.length < 10) throw new Error(`Only these screens are there: ${names}`);
   const closed = [];
   for (const name of names) {
     const shown = await open(name);
     if (faults.length > 0) throw new Error(`${name} has a fault: the screens after it were not tried`);
-    if (shown !== name && !LEAD_ON.includes(name)) closed.push(`${name}→${shown}`);
+    if (leadOn.includes(name)) await arrive('tabView');
+    else if (shown !== name) closed.push(`${name}→${shown}`);
   }
   if (closed.length > 0) throw new Error(`These do not open: ${closed}`);
 }

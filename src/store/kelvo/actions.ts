@@ -1,5 +1,6 @@
 import { asker, creator } from '../core/actions';
 import {
+  KELVO_ANSWERS_KEPT,
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_UPDATE,
   KELVO_ON_BOARDING_CONTEXT_FETCH,
@@ -20,4 +21,5 @@ export const kelvoActionCreators = {
   fetchKelvoSundayCheckinsList: asker(KELVO_SUNDAY_CHECKINS_LIST_FETCH),
   /** One after the other. Without elements it only waits, with `onEnd`, for those on their way. */
   saveProfileElements: creator(KELVO_PROFILE_ELEMENTS_SAVE),
+  keepAnswers: creator(KELVO_ANSWERS_KEPT),
 };

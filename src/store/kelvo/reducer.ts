@@ -3,6 +3,7 @@ import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
 import {
+  KELVO_ANSWERS_KEPT,
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_FETCHED,
   KELVO_CONTEXT_FETCHED_FAILED,
@@ -45,6 +46,7 @@ const DEFAULT: KelvoState = {
   kelvoSundayCheckInUpdated: false,
   kelvoSundayCheckInsList: [],
   unsentElements: [],
+  openAnswers: null,
 };
 
 /** Each request is counted when it is made and when its one result comes. */
@@ -113,6 +115,9 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
       return action.payload.length ? { ...state, unsentElements: [...state.unsentElements, ...action.payload] } : state;
     case KELVO_PROFILE_ELEMENTS_SENT:
       return { ...state, unsentElements: state.unsentElements.slice(action.payload) };
+
+    case KELVO_ANSWERS_KEPT:
+      return { ...state, openAnswers: action.payload };
 
     default:
       return state;

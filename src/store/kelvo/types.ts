@@ -8,6 +8,7 @@ import type {
 } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
 import type {
+  KELVO_ANSWERS_KEPT,
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_FETCHED,
   KELVO_CONTEXT_FETCHED_FAILED,
@@ -60,6 +61,14 @@ export interface KelvoState {
   kelvoSundayCheckInsList: WeekEntry[];
   /** Answers for the member's profile that the back end has not answered yet, oldest first. */
   unsentElements: ProfileElement[];
+  /** Given to the question that shows and not yet sent on: the app may end before that. */
+  openAnswers: OpenAnswers | null;
+}
+
+export interface OpenAnswers {
+  typeId: Id;
+  index: number;
+  answers: Readonly<Record<Id, readonly (string | boolean | number)[]>>;
 }
 
 /** After the other document was saved: nobody has asked for this one, and no edit of it may go for that. */
@@ -92,4 +101,5 @@ export interface KelvoActions {
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_PROFILE_ELEMENTS_SAVE]: Asking & { payload: ProfileElement[] };
   [KELVO_PROFILE_ELEMENTS_SENT]: { payload: number };
+  [KELVO_ANSWERS_KEPT]: { payload: OpenAnswers };
 }

@@ -178,6 +178,10 @@ test('what was answered is there again, and the question after it comes', () => 
   expect(run).toMatchObject({ index: 1, answers: { [first.id]: ['Feel calm more often'], [second.id]: [] } });
   expect(resume(values, context).index).toBe(0);
   expect(resume(reward, { ...context, marker: second.id }).index).toBe(1);
+
+  const open = { typeId: reward.id, index: 1, answers: { [second.id]: ['More patience'] } };
+  expect(resume(reward, context, open).answers).toMatchObject({ ...run.answers, ...open.answers });
+  expect(resume(reward, context, { ...open, index: 0 })).toEqual(run);
 });
 
 test('an activity is added once', () => {

@@ -1,4 +1,5 @@
 import type { Id, KelvoContext, KelvoOnBoardingContext, KelvoType, Option } from 'ov-mobile-shared/src/api/records';
+import type { OpenAnswers } from '../../../store/kelvo/types';
 import { type Answer, firstAnswers } from './answers';
 import { followUpOf, type Run } from './course';
 import type { Answered } from './flow';
@@ -48,8 +49,11 @@ export function addActivities(draft: KelvoContext, options: readonly Option[]) {
       draft.activities.push({ activity, scheduled: false });
 }
 
-/** Where the member goes on in a part, with the answers given so far. The last question shows once more. */
-export function resume(type: KelvoType, context: KelvoOnBoardingContext | null): Run {
+/**
+ * Where the member goes on in a part, with the answers given so far, also those to a question that was left open. The
+ * last question shows once more.
+ */
+export function resume(type: KelvoType, context: KelvoOnBoardingContext | null, open: OpenAnswers | null = null): Run {
   const { children } = type;
   const place = context?.marker ? children.findIndex(({ id }) => id === context.marker) : -1;
   const stored = context?.kelvoTypesContexts?.find(({ typeId }) => typeId === type.id)?.questionsContexts;
@@ -58,7 +62,9 @@ export function resume(type: KelvoType, context: KelvoOnBoardingContext | null):
     ({ id }): readonly Answer[] =>
       stored?.find(({ questionId }) => questionId === id)?.responses.map(({ name }) => name) ?? [],
   );
-  return { index: Math.min(place + 1, Math.max(0, children.length - 1)), answers };
+  const index = Math.min(place + 1, Math.max(0, children.length - 1));
+  const isOpen = open?.typeId === type.id && open.index === index;
+  return { index, answers: isOpen ? { ...answers, ...open.answers } : answers };
 }
 
 /** Whether the last question has been passed before: its token is there already, however the member came back to it. */

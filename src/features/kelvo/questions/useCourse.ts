@@ -1,7 +1,7 @@
 import type { KelvoQuestion, KelvoType } from 'ov-mobile-shared/src/api/records';
 import { shareText } from 'ov-mobile-shared/src/platform/shareText';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectKelvo } from '../../../store/kelvo/connector';
@@ -27,15 +27,21 @@ export interface QuestionsParams extends PartParams {
 const useStore = connectKelvo(({ kelvo }) => ({
   context: kelvo.kelvoContext,
   onBoarding: kelvo.kelvoOnBoardingContext,
+  openAnswers: kelvo.openAnswers,
 }));
 
 /** Leads the member through the questions of a part, and keeps what they answer. */
 export function useCourse({ route: { params }, navigation }: ScreenProps<QuestionsParams>) {
   const { kelvoTypeData: part } = params;
-  const { context, onBoarding, ...store } = useStore();
-  const [run, setRun] = useState(() => params.run ?? resume(part, onBoarding));
+  const { context, onBoarding, openAnswers, keepAnswers, ...store } = useStore();
+  const [run, setRun] = useState(() => params.run ?? resume(part, onBoarding, openAnswers));
   const hasToken = useRef(hasFinished(part, onBoarding, run));
   const isGone = useRef(false);
+  const { index, answers } = run;
+  useEffect(() => {
+    const pause = setTimeout(() => keepAnswers({ typeId: part.id, index, answers }), 300);
+    return () => clearTimeout(pause);
+  }, [keepAnswers, part.id, index, answers]);
   const course = { name: part.name, questions: part.children };
   const shown = course.questions[run.index];
   const activities = context?.activities ?? [];

@@ -150,8 +150,9 @@ test('refunds a session to which nobody came, and finds a new time', async ({ pa
 
 /** What the member's wallet holds. */
 async function balance(page: Page): Promise<number> {
+  await page.goto('about:blank'); // what is still on its way to the app is an earlier answer
   const wallet = page.waitForResponse((response) => response.url().endsWith('/billing/wallet'));
-  await page.reload(); // the start reads it
+  await page.goto('/'); // the start reads it
   return (await (await wallet).json()).balance;
 }
 

@@ -1,10 +1,15 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { ChatComposer } from 'ov-mobile-shared/src/components/chat/ChatComposer';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { connectLiveChat } from '../../store/chat/connector';
+
+const useDrafts = connectLiveChat(({ chat }) => ({ drafts: chat.drafts }));
 
 interface ComposerProps {
+  connectionId: Id;
   name: string;
   /** Off while the chat can only be read. */
   canWrite: boolean;
@@ -15,9 +20,17 @@ interface ComposerProps {
 /** The second half of a double tap on "Send" meets the button that takes its place. */
 const DOUBLE_TAP = 500;
 
-/** Where the member writes. What is being typed is kept here, so that no message is drawn anew for a letter. */
-export function Composer({ name, canWrite, onSend, onAttach }: ComposerProps) {
-  const [text, setText] = useState('');
+/**
+ * Where the member writes. What is being typed is kept here, so that no message is drawn anew for a letter; once the
+ * typing pauses, the store has it for the next time.
+ */
+export function Composer({ connectionId, name, canWrite, onSend, onAttach }: ComposerProps) {
+  const { drafts, keepDraft } = useDrafts();
+  const [text, setText] = useState(drafts[connectionId] ?? '');
+  useEffect(() => {
+    const pause = setTimeout(() => keepDraft({ connectionId, text }), 300);
+    return () => clearTimeout(pause);
+  }, [keepDraft, connectionId, text]);
   const sentAt = useRef(0);
   const attach = () => {
     if (Date.now() - sentAt.current > DOUBLE_TAP) onAttach();
@@ -26,6 +39,7 @@ export function Composer({ name, canWrite, onSend, onAttach }: ComposerProps) {
     sentAt.current = Date.now();
     Keyboard.dismiss();
     setText('');
+    keepDraft({ connectionId, text: '' });
     if (text.trim()) onSend(text.trim());
   };
   return (

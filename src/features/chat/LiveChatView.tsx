@@ -67,7 +67,13 @@ export function LiveChatView(props: LiveChatViewProps) {
         scroll={false}
         background="white"
         footer={
-          <Composer name={name} canWrite={canWrite} onSend={props.sendText} onAttach={() => setSheet('attachment')} />
+          <Composer
+            connectionId={connection.connectionId}
+            name={name}
+            canWrite={canWrite}
+            onSend={props.sendText}
+            onAttach={() => setSheet('attachment')}
+          />
         }
         footerStyle={styles.composer}
       >

@@ -49,3 +49,4 @@ export const LIVE_CHAT_MEDIA_FAILED = 'liveChat/MEDIA_FAILED';
 export const LIVE_CHAT_MESSAGE_FAILED = 'liveChat/MESSAGE_FAILED';
 /** A text on its way into its chat, whatever chat is open by now. */
 export const LIVE_CHAT_SEND_TEXT = 'liveChat/SEND_TEXT';
+export const LIVE_CHAT_DRAFT_KEPT = 'liveChat/DRAFT_KEPT';

@@ -108,8 +108,15 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
 }
 
 /** What is not the conversation's: a live chat may lie beneath it. */
-function keptOf({ sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsentTexts }: ChatState) {
-  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsentTexts };
+function keptOf({
+  sendbirdStatus,
+  channelUrl,
+  liveChatMessages,
+  liveChatConnectionStatus,
+  unsentTexts,
+  drafts,
+}: ChatState) {
+  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsentTexts, drafts };
 }
 
 function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {

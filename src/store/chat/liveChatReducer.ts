@@ -2,6 +2,7 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import type { AppAction } from '../core/actions';
 import {
   LIVE_CHAT_ADD_MESSAGE,
+  LIVE_CHAT_DRAFT_KEPT,
   LIVE_CHAT_EXIT,
   LIVE_CHAT_INIT_FAILED,
   LIVE_CHAT_INITIALIZE,
@@ -50,6 +51,12 @@ export function liveChat(state: ChatState, action: AppAction): ChatState {
       // One that is sent again is the newest now.
       const others = inChannel(state, channelUrl, (messages) => withoutMessage(messages, message._id));
       return withUnsentText(others, channelUrl, { ...message, sending: true, failed: false });
+    }
+    case LIVE_CHAT_DRAFT_KEPT: {
+      const { connectionId, text } = action.payload;
+      const { [connectionId]: before = '', ...others } = state.drafts;
+      if (text === before) return state;
+      return { ...state, drafts: text ? { ...others, [connectionId]: text } : others };
     }
     case LIVE_CHAT_MESSAGE_FAILED: {
       const { channelUrl, message } = action.payload;

@@ -34,6 +34,7 @@ export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
   providerName: null,
   channelUrl: null,
   unsentTexts: {},
+  drafts: {},
   chatPaused: false,
   sendbirdStatus: 0,
 };

@@ -31,6 +31,7 @@ import type {
   LIVE_CHAT_ADD_MESSAGE,
   LIVE_CHAT_ATTACHMENT_SENT,
   LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED,
+  LIVE_CHAT_DRAFT_KEPT,
   LIVE_CHAT_EXIT,
   LIVE_CHAT_INIT_FAILED,
   LIVE_CHAT_INITIALIZE,
@@ -141,6 +142,8 @@ export interface ChatState {
   channelUrl: Id | null;
   /** Texts of all live chats that are on their way or were not taken, by channel, in the order of writing. */
   unsentTexts: Record<Id, LiveChatMessageRecord[]>;
+  /** What the member has begun to write, by connection. */
+  drafts: Record<Id, string>;
   chatPaused: boolean;
   /** The chat service: 0 not connected, 1 connecting, 2 connected, 3 reconnecting. */
   sendbirdStatus: 0 | 1 | 2 | 3;
@@ -232,6 +235,7 @@ export interface ChatActions {
     payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
   };
   [LIVE_CHAT_SEND_TEXT]: Asking & OneMessage;
+  [LIVE_CHAT_DRAFT_KEPT]: { payload: { connectionId: Id; text: string } };
   [LIVE_CHAT_SEND_ATTACHMENT]: { payload: Attachment };
   [LIVE_CHAT_ATTACHMENT_SENT]: { payload: { channelUrl: Id } };
   [LIVE_CHAT_MEDIA_UPLOADED]: { payload: { channelUrl: Id; _id: Id; type: string; location: string } };

@@ -158,8 +158,11 @@ test('loads once the network is back what was missed, and nothing anew when the 
   await page.getByRole('button', { name: 'Continue' }).click();
   await expect(page.getByRole('tab', { name: 'Appointments, something new' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Chats', exact: true })).toBeVisible();
+  await expect(page.getByText('Hi Alex!')).toBeVisible();
   await page.context().setOffline(true);
   await expect(page.getByText('No Internet Connection')).toBeVisible();
+  const placeOf = async (text: string) => (await page.getByText(text).first().boundingBox())?.y ?? 0;
+  expect(await placeOf('Hi Alex!')).toBeGreaterThan((await placeOf('No Internet Connection')) + 20);
   await page.context().setOffline(false);
   await expect(page.getByRole('tab', { name: 'Chats, something new' })).toBeVisible();
 

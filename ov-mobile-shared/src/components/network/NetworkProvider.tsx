@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { watchNetwork } from '../../platform/networkState';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { Text } from '../text/Text';
-import { BannerShown } from './banner';
+import { BANNER_HEIGHT, BANNER_TOP, BannerShown } from './banner';
 
 interface Props {
   auth: { socketConnected: boolean; meta: { userId?: string } | null };
@@ -17,8 +17,6 @@ interface Props {
 export const NetworkContext = createContext({ isConnected: true });
 
 const CHATBOT_ROUTE = 'chatInstance';
-/** Below the row with the back control. */
-const HEADER = 56;
 
 /** Watches the network for the whole app, and says over every screen what is cut off. */
 export function NetworkProvider({ auth, chat, updateNetworkStatus, nav, children }: Props) {
@@ -41,7 +39,7 @@ export function NetworkProvider({ auth, chat, updateNetworkStatus, nav, children
         <View
           role="alert"
           pointerEvents="none"
-          style={[styles.banner, { top: top + HEADER, backgroundColor: colorOf(banner.color) }]}
+          style={[styles.banner, { top: top + BANNER_TOP, backgroundColor: colorOf(banner.color) }]}
         >
           <Text size="subTextM" color="white">
             {banner.text}
@@ -70,7 +68,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     right: 0,
-    minHeight: 30,
+    minHeight: BANNER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -4,12 +4,12 @@ import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
 import { FailedState } from '../marks/FailedState';
-import { BANNER_HEIGHT, BannerShown } from '../network/banner';
+import { BANNER_HEIGHT, BANNER_TOP, BannerShown } from '../network/banner';
 import { Animation } from '../pictures/Animation';
 import { Covered } from './Covered';
 import { column } from './column';
 import { AboveKeyboard, KeyboardGround, KeyboardScroll } from './keyboard';
-import { PageHeader, type PageHeaderProps } from './PageHeader';
+import { hasHeaderRow, PageHeader, type PageHeaderProps } from './PageHeader';
 import { useFooterShadow } from './useFooterShadow';
 
 export type PageProps = PageHeaderProps & {
@@ -62,6 +62,7 @@ export function Page({
   const [footerHeight, setFooterHeight] = useState(0);
   const ground = colorOf(background);
   const hasBanner = useContext(BannerShown);
+  const bannerRoom = BANNER_HEIGHT + (header || hasHeaderRow(row) ? 0 : BANNER_TOP);
   const { shadow, scrolling } = useFooterShadow();
   const sides: Edge[] = ['left', 'right'];
   const edges = sides.concat(opening ? [] : 'top', footer ? [] : 'bottom');
@@ -73,7 +74,7 @@ export function Page({
       <Covered covered={isLoading}>
         <SafeAreaView edges={edges} style={styles.page}>
           {!opening && (header ?? <PageHeader {...row} />)}
-          {hasBanner && !opening && <View style={{ height: BANNER_HEIGHT }} />}
+          {hasBanner && !opening && <View style={{ height: bannerRoom }} />}
           {scroll ? (
             <KeyboardScroll
               footerHeight={footerHeight}

@@ -24,9 +24,13 @@ export type PageHeaderProps = {
   right?: ReactNode;
 };
 
+/** Whether there is anything for the row to hold. */
+export const hasHeaderRow = ({ onBack, left, title, steps, right }: PageHeaderProps) =>
+  !!(onBack || left || title || steps || right);
+
 export function PageHeader(props: PageHeaderProps & { color?: Color }) {
   const { onBack, backText, left, title, whom, onTitle, steps, right, color } = props;
-  if (!onBack && !left && !title && !steps && !right) return null;
+  if (!hasHeaderRow(props)) return null;
   const words = title && (
     <Text
       role="heading"

@@ -1,4 +1,4 @@
-import type { Appointment, PrePayment, ServiceOffering, ServiceType } from '../records.ts';
+import type { Appointment, PrePayment, ServiceOffering } from '../records.ts';
 import { providers } from './people.ts';
 import { DAY, fromNow, MINUTE } from './time.ts';
 
@@ -32,13 +32,6 @@ export function makeAppointment(fields: Partial<Appointment> = {}): Appointment 
     ...fields,
   };
 }
-
-export const makeServiceType = (fields: Partial<ServiceType> = {}): ServiceType => ({
-  name: 'Therapy',
-  description: 'Time to talk, and tools for what comes after.',
-  serviceByTypeCount: 3,
-  ...fields,
-});
 
 export const makeServiceOffering = (fields: Partial<ServiceOffering> = {}): ServiceOffering => ({
   id: 'individual-therapy',

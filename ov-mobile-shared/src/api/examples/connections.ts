@@ -4,12 +4,11 @@ import type {
   EligibleProvider,
   Id,
   PendingConnection,
-  PersonSummary,
   ProviderProfile,
   ProviderReview,
   ProviderSummary,
 } from '../records.ts';
-import { careTeamChannel, channelOf, findPerson, type Person, type Provider, providers } from './people.ts';
+import { careTeamChannel, channelOf, type Person, type Provider, providers } from './people.ts';
 import { DAY, fromNow } from './time.ts';
 
 export const makeConnection = (fields: Partial<Connection> = {}): Connection => ({
@@ -116,33 +115,9 @@ export const makeProviderSummary = (fields: Partial<ProviderSummary> = {}): Prov
   ...providerSummary(providers[0]),
   ...fields,
 });
-export const makeEligibleProvider = (fields: Partial<EligibleProvider> = {}): EligibleProvider => ({
-  ...eligibleProvider(providers[0], { combinedRating: 5, totalReviews: 23 }),
-  ...fields,
-});
-export const makeDirectoryProvider = (fields: Partial<DirectoryProvider> = {}): DirectoryProvider => ({
-  ...directoryProvider(providers[0], [{ start: fromNow(DAY) }], 5),
-  ...fields,
-});
-
 export const makeProviderReview = (fields: Partial<ProviderReview> = {}): ProviderReview => ({
   rating: 5,
   createdAt: fromNow(-7 * DAY),
   publicComment: 'I felt heard from the first minute.',
   ...fields,
 });
-
-export function makePersonSummary(fields: Partial<PersonSummary> = {}): PersonSummary {
-  const id = fields.userAccountId ?? fields.id ?? 'jonah';
-  const { name = 'Jonah', type = 'PATIENT', designation, picture } = findPerson(id) ?? {};
-  return {
-    userAccountId: id,
-    id,
-    name,
-    userNickName: name,
-    type,
-    ...(designation && { designation }),
-    ...(picture && { profilePicture: picture }),
-    ...fields,
-  };
-}

@@ -1,12 +1,5 @@
-import type { AuthTokenInfo, NotificationSettings, PatientProfile, SystemConfig } from '../records.ts';
-import { DAY, fromNow } from './time.ts';
-
-export const makeAuthTokenInfo = (fields: Partial<AuthTokenInfo> = {}): AuthTokenInfo => ({
-  userId: 'alex',
-  nickName: 'Alex',
-  expiration: Date.now() + 14 * DAY,
-  ...fields,
-});
+import type { NotificationSettings, PatientProfile, SystemConfig } from '../records.ts';
+import { fromNow } from './time.ts';
 
 /** Somebody who has given no more than a nickname. */
 export function makeProfile(fields: Partial<PatientProfile> = {}): PatientProfile {

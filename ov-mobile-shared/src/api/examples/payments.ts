@@ -1,12 +1,4 @@
-import type {
-  BillingProfile,
-  Contribution,
-  InsurancePayer,
-  InsuranceRecord,
-  PaymentTransaction,
-  SavedCard,
-  SubscriptionPackage,
-} from '../records.ts';
+import type { Contribution, InsuranceRecord, PaymentTransaction, SavedCard, SubscriptionPackage } from '../records.ts';
 import { DAY, fromNow } from './time.ts';
 
 export const makeSavedCard = (fields: Partial<SavedCard> = {}): SavedCard => ({
@@ -46,19 +38,6 @@ export const makeSubscriptionPackage = (fields: Partial<SubscriptionPackage> = {
     'Every group, as often as you like',
     'A yearly look back with your matchmaker',
   ],
-  ...fields,
-});
-
-export const makeBillingProfile = (fields: Partial<BillingProfile> = {}): BillingProfile => ({
-  recurringSubscription: null,
-  insuranceProfile: null,
-  ...fields,
-});
-
-export const makeInsurancePayer = (fields: Partial<InsurancePayer> = {}): InsurancePayer => ({
-  _id: 'payer-lantern',
-  name: 'Lantern Family Health',
-  active: true,
   ...fields,
 });
 

@@ -72,9 +72,14 @@ test('Alex’s Sunday, and Sam’s on the same phone', async ({ page, world }) =
     await goOn(page);
     await page.getByRole('radio', { name: /^My Wallet/ }).click();
     await button(page, /^Pay From Wallet/i).click();
+    await page.evaluate(() => {
+      Math.random = () => 0.5; // draws 50 points
+    });
     await goOn(page);
     await page.clock.runFor(5000);
     await button(page, 'Thanks Quibly!').click();
+    await page.getByRole('tab', { name: /^Progress report/ }).click();
+    await expect(page.getByText('290 points earned')).toBeVisible();
     await signOut(page);
   });
 

@@ -4,12 +4,15 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { ask } from '../services/ask';
 import { ProfileService } from '../services/ProfileService';
 import { connectPayment } from '../store/payment/connector';
+import { connectProfile } from '../store/profile/connector';
 
-const useStore = connectPayment(() => ({}));
+const useWallet = connectPayment(() => ({}));
+const useProfile = connectProfile(() => ({}));
 
 /** Gives a function that puts a prize to the member's account, and tells whether that worked. The member learns it too. */
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
-  const { fetchWalletSilently } = useStore();
+  const { fetchWalletSilently } = useWallet();
+  const { fetchProfile } = useProfile();
   return async ({ luckyNumber, unit }: Prize): Promise<boolean> => {
     const isMoney = unit === '$';
     const reply = await ask(() =>
@@ -23,6 +26,7 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
     if (!reply) return false;
     AlertUtil.showSuccessMessage('Rewards added in profile successfully !');
     if (isMoney) fetchWalletSilently();
+    else fetchProfile();
     return true;
   };
 }

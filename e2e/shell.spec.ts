@@ -131,7 +131,7 @@ test('opens what is tapped early once the tabs are there, and above a sheet', as
   await happen(world, 'Chats', 'Somebody writes in a group');
   await tap();
   await expect(page).toHaveURL('/LiveChatWindow');
-  await page.goBack();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect(page).toHaveURL('/SettingsScreen');
 });
 

@@ -88,7 +88,7 @@ test('a tap waits for a tab view, also after another one has gone', async () => 
   expect(openOnTop).not.toHaveBeenCalled();
   PushNotificationHandler.tabViewStands();
   expect(openOnTop.mock.calls).toEqual([
-    ['LiveChatWindow', { connection: expect.objectContaining({ connectionId: 'jonah' }) }],
+    ['LiveChatWindow', { connection: expect.objectContaining({ connectionId: 'jonah' }), fromNotification: true }],
   ]);
   PushNotificationHandler.tabViewStands()();
   PushNotificationHandler.onTap(makeAppNotification());

@@ -61,7 +61,7 @@ export function destinationOf(notification: TappedNotification): Destination | u
 function chat(connectionId: Id | undefined, metadata: AppNotification['metadata']): Destination | undefined {
   if (!connectionId) return undefined;
   const connection = { ...metadata, connectionId, profilePicture: getAvatar({}) };
-  return { screen: Screens.LIVE_CHAT_WINDOW_SCREEN, params: { connection } };
+  return { screen: Screens.LIVE_CHAT_WINDOW_SCREEN, params: { connection, fromNotification: true } };
 }
 
 function appointment(event: NonNullable<AppNotification['eventMeta']>): Destination {

@@ -45,7 +45,7 @@ export function LiveChatWindow(props: WindowProps) {
 
 function Chat({ route: { params }, navigation, member }: WindowProps & { member: Member }) {
   const { isLoading, onlineUsers } = useMember();
-  const leave = leaveChat(navigation);
+  const leave = leaveChat(navigation, params.fromNotification);
   useSystemBack(leave);
   const connection = useChatPartner(params.connection, leave);
   const { details, ...group } = useGroup(connection, leave);

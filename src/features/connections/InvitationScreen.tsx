@@ -20,7 +20,7 @@ export function InvitationScreen({ route, navigation }: ScreenProps<{ invitation
     setIsLoading(false);
     if (!reply) return;
     AlertUtil.showSuccessMessage(reply.message);
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   };
   return (
     <InvitationComponent

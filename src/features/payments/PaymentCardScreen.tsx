@@ -56,8 +56,7 @@ export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenP
       AlertUtil.showSuccessMessage('Payment processed successfully');
       if (params.type === 'SESSION_POST_PAYMENT') {
         params.onSuccess(paid.chargeId ?? '');
-        // Its opener may have taken it away already.
-        if (navigation.isFocused()) navigation.goBack();
+        navigation.goBack();
       } else {
         navigation.goBack();
         params.onSuccess(paid);

@@ -20,7 +20,7 @@ export function useActivity(name: string) {
   const leave = useEffectEvent(() => {
     if (activity) return;
     AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   });
   useEffect(() => load(), []);
   useEffect(() => {

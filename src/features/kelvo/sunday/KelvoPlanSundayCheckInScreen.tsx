@@ -70,7 +70,7 @@ export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
         onEnd,
       ),
     );
-    if (kind === 'done' && navigation.isFocused()) navigation.goBack();
+    if (kind === 'done') navigation.goBack();
   };
 
   const press = () => void run(save);

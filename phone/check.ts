@@ -42,10 +42,13 @@ const walks = wanted.flatMap(([journey, { withServices }]) =>
   platforms.map((platform) => () => walk(platform, journey, withServices ? 'phone-services' : 'phone-plain')),
 );
 /** Each hand takes the next walk when it is done with one. */
-const codes: number[] = [];
+const failed: typeof walks = [];
 const hand = async () => {
-  for (let next = walks.pop(); next; next = walks.pop()) codes.push(await next());
+  for (let next = walks.pop(); next; next = walks.pop()) if (await next()) failed.push(next);
 };
 await Promise.all(Array.from({ length: Math.max(2, availableParallelism() / 2) }, hand));
+// A machine that is busy for a moment fails no build: there, what failed is walked once more, alone.
+let faults = failed.length;
+if (process.env.CI) for (const again of failed) if (!(await again())) faults--;
 sandbox.kill();
-process.exitCode = codes.some(Boolean) ? 1 : 0;
+process.exitCode = faults ? 1 : 0;

@@ -113,7 +113,7 @@ export const activityGroups: Group[] = [
     activity('Helping a neighbor', 'Small favors count', 'helping'),
   ]),
   group('Create', 'palette', [
-    activity('Journaling', 'Three lines about today'),
+    activity('Journaling', 'Three lines about today', 'journal'),
     activity('Playing music', 'Or singing along', 'music'),
     activity('Drawing', 'Whatever is in front of you', 'drawing'),
     activity('Gardening', 'A window sill will do', 'gardening'),

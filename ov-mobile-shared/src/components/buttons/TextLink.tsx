@@ -12,7 +12,7 @@ interface TextLinkProps {
 export function TextLink({ text, onPress, disabled }: TextLinkProps) {
   return (
     <Press onPress={onPress} disabled={disabled} style={styles.link}>
-      <Text face="manropeMedium" size="linkTextM" color={disabled ? 'disableText' : 'primaryText'} center>
+      <Text face="manropeBold" size="linkTextM" color={disabled ? 'disableText' : 'primaryText'} center>
         {text}
       </Text>
     </Press>

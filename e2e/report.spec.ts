@@ -15,6 +15,13 @@ test('the member’s own page tells how things stand and leads to all of it', as
   for (const text of ['$15 per month', '$120.5 account balance', '3 groups joined', 'activities total'])
     await expect(page.getByText(text)).toBeVisible();
 
+  // What was given back meanwhile is there at the next look.
+  const refund = { group: 'Appointments', event: 'A provider cancels', target: 'appointment-tomorrow' };
+  await world.sandbox('/sandbox/event', refund);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: /Progress report/ }).click();
+  await expect(page.getByText('$165.5 account balance')).toBeVisible();
+
   await page.getByRole('button', { name: /^Activity/ }).click();
   const activities = page.getByRole('listitem').filter({ hasText: /ago|now/ });
   await expect(activities.first()).toBeVisible();

@@ -5,15 +5,19 @@ import { ask } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import { ProfileService } from '../../services/ProfileService';
 import { useScreenData } from '../../services/useScreenData';
+import { connectPayment } from '../../store/payment/connector';
 import { connectProfile } from '../../store/profile/connector';
 
+const useWallet = connectPayment(() => ({}));
 const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId }));
 
-/** How much the member has done, asked for anew with each look at the page. */
+/** How much the member has done, asked for anew with each look at the page, as is the wallet: refunds change it too. */
 export function useActivityCount() {
+  const { fetchWalletSilently } = useWallet();
   const { userId = '', fetchContentAssignedToMe } = useMember();
   const { data, hasFailed, reload } = useScreenData(async () => {
     fetchContentAssignedToMe();
+    fetchWalletSilently();
     return ask(
       () => ProfileService.getUserActivity(userId),
       () => {},

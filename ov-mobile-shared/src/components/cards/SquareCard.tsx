@@ -35,7 +35,7 @@ export function SquareCard({ picture, face, title, text, children, planned, ...c
             {text}
           </Text>
         )}
-        {children}
+        {children && <View style={styles.below}>{children}</View>}
       </View>
       {planned && (
         <View
@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, minHeight: 124, marginHorizontal: -8, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 72, height: 72 },
   title: { marginTop: 8 },
+  below: { marginTop: 8 },
   mark: {
     position: 'absolute',
     top: 12,

@@ -25,9 +25,9 @@ export function StarRow({
   const stars = Array.from({ length: count }, (_, place) => place + 1);
   const star = (place: number) => (
     <View>
-      <Icon type="Entypo" name="star" size={size} color={emptyColor} />
+      <Icon type="AntDesign" name="star" size={size} color={emptyColor} />
       <View style={[styles.filled, { width: size * Math.min(1, Math.max(0, value - place + 1)) }]}>
-        <Icon type="Entypo" name="star" size={size} color={color} />
+        <Icon type="AntDesign" name="star" size={size} color={color} />
       </View>
     </View>
   );

@@ -58,7 +58,7 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
     <Page
       opening={
         <View style={{ paddingTop: top + 24 }}>
-          <Picture name="sign-up-bg" size={[AWNING, AWNING]} style={styles.awning} />
+          <Picture name="sign-up-bg" size={[AWNING, AWNING / 1.5]} style={[styles.awning, { top: top - 103 }]} />
           <Subject
             face={<Avatar user={{ name: fullName, profilePicture: picture, colorCode }} size={112} />}
             title={fullName ?? ''}
@@ -151,6 +151,7 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
   );
 }
 
+/** It hangs down to just below the face, so that no word lies across its edge. */
 const AWNING = 390;
 
-const styles = StyleSheet.create({ awning: { position: 'absolute', top: -112, alignSelf: 'center' } });
+const styles = StyleSheet.create({ awning: { position: 'absolute', alignSelf: 'center' } });

@@ -35,7 +35,7 @@ const Inside = createContext(false);
 export function Text({ face, size, color, center, style, ...rest }: TextProps) {
   const inside = useContext(Inside);
   const scale = Math.min(useContext(TextScale), rest.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
-  const isEven = center || face?.startsWith('serif');
+  const isEven = center || face?.startsWith('serif') || rest.role === 'heading';
   const look: (TextStyle | undefined)[] = [
     face || !inside ? allFaces[face ?? 'manropeRegular'] : undefined,
     size || !inside ? sizes[size ?? 'bodyTextS'] : undefined,
@@ -47,7 +47,7 @@ export function Text({ face, size, color, center, style, ...rest }: TextProps) {
   return inside ? text : <Inside value={true}>{text}</Inside>;
 }
 
-/** What stands centred, and what speaks in serif: no single word is left for the last line. */
+/** What stands centred, what speaks in serif and headings: no single word is left for the last line. */
 const even = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 const evenInBrowser = Platform.OS === 'web' ? ({ textWrap: 'balance' } as TextStyle) : undefined;
 

@@ -98,7 +98,7 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
         </View>
       }
     >
-      <Telling picture={isShort ? undefined : 'price'} title={heading}>
+      <Telling picture={isShort ? undefined : 'price'} pictureSize={[280, 120]} title={heading}>
         {isCash && sum}
         {(pays || kind !== actualPrice) && (
           <Text size="lead" color="mediumContrast" center style={styles.text}>

@@ -97,7 +97,7 @@ export function book(world: World, booking: Booking, by: 'PATIENT' | 'PRACTITION
 /** A provider agrees to what the member has asked for; tells whether the notification was let through. */
 export function confirm(world: World, booking: Booking): boolean {
   book(world, booking, 'PRACTITIONER');
-  const message = `${booking.appointment.participantName} has confirmed your appointment.`;
+  const message = 'Your appointment is confirmed.';
   world.notify(booking.memberId, 'appt-changed', { data: { message } });
   return tellMember(world, booking, 'APPOINTMENT_CONFIRMED');
 }

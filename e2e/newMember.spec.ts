@@ -113,7 +113,7 @@ async function book(page: Page, world: World): Promise<number> {
   await choose(page, 'radio', /Leila Haddad/);
   await press(page, 'Continue');
   const site = page.frameLocator('iframe');
-  const time = site.locator('a[href*=startTime]').first();
+  const time = site.locator('a[href*=startTime]').nth(1);
   const start = new URLSearchParams((await time.getAttribute('href')) ?? '').get('startTime');
   await time.click();
   await site.getByRole('button', { name: 'Request appointment' }).click();

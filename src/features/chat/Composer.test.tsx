@@ -1,0 +1,28 @@
+import { act, fireEvent, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { testStore } from '../../store/testing';
+import { Composer } from './Composer';
+
+test('what was begun is there the next time, in its own chat, until it is sent', async () => {
+  jest.useFakeTimers();
+  const { store } = testStore();
+  const open = async (connectionId: string) => {
+    const composer = <Composer connectionId={connectionId} name="" canWrite onSend={jest.fn()} onAttach={jest.fn()} />;
+    const screen = await render(<Provider store={store}>{composer}</Provider>);
+    return { ...screen, field: screen.getByLabelText(/^Message/) };
+  };
+
+  const first = await open('maya');
+  await fireEvent.changeText(first.field, 'I wanted to ask');
+  await act(async () => jest.runAllTimers());
+  await first.unmount();
+  const other = await open('jonah');
+  expect(other.field.props.value).toBe('');
+  await other.unmount();
+
+  const again = await open('maya');
+  expect(again.field.props.value).toBe('I wanted to ask');
+  await fireEvent.press(again.getByLabelText('Send'));
+  await again.unmount();
+  expect((await open('maya')).field.props.value).toBe('');
+});

@@ -29,7 +29,7 @@ export function Cover({ picture, height = 320, onBack, right }: CoverProps) {
 }
 
 const styles = StyleSheet.create({
-  cover: { marginBottom: 8, backgroundColor: colors.highContrastBG },
+  cover: { marginBottom: 16, backgroundColor: colors.highContrastBG },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
   right: { flexDirection: 'row', gap: 8 },

@@ -43,5 +43,5 @@ export const reviewCount = (count: number | string) => `${count} review${Number(
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  quote: { gap: 4, paddingVertical: 4 },
+  quote: { gap: 8, paddingVertical: 8 },
 });

@@ -76,7 +76,9 @@ export function ProviderView({ provider, profile, hasServices, chosenService, na
           title={name}
           text={profile.designation}
         >
-          <RatingComponent startingValue={rating} defaultRating={rating} />
+          <View style={styles.rating}>
+            <RatingComponent startingValue={rating} defaultRating={rating} />
+          </View>
           <Text size="note" color="mediumContrast">
             {reviewCount(summary.data?.totalReviews ?? 0)}
           </Text>
@@ -135,6 +137,7 @@ function ChosenService({ name, duration = 0 }: Partial<ServiceOffering>) {
 }
 
 const styles = StyleSheet.create({
+  rating: { marginTop: 8 },
   footer: { gap: 12 },
   buttons: { gap: 12, marginTop: 12 },
 });

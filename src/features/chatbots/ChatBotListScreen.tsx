@@ -6,8 +6,6 @@ import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/Com
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { ListPage } from 'ov-mobile-shared/src/components/page/ListPage';
 import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
-import { LinkText } from 'ov-mobile-shared/src/components/text/LinkText';
-import { openLink } from 'ov-mobile-shared/src/services/openLink';
 import { useCallback, useEffect, useState } from 'react';
 import { useStartChatbot } from '../../flows/chatbot';
 import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
@@ -34,11 +32,11 @@ type Segment = (typeof segments)[number]['segmentId'];
 const EMPTY = {
   'all-chatbots': {
     title: 'Chatbots not available',
-    text: 'Currently we do not have any chatbots available in our system. If you don’t think this is right, you can let us know by emailing ',
+    text: `Currently we do not have any chatbots available in our system. If you don’t think this is right, you can let us know by emailing ${ORVANTA_HELP_EMAIL} and we’ll check it out for you.`,
   },
   'completed-chatbots': {
     title: 'No chatbot completed',
-    text: 'You have not completed any chatbot. If you don’t think this is right, please check your chat list or you can let us know by emailing ',
+    text: `You have not completed any chatbot. If you don’t think this is right, please check your chat list or you can let us know by emailing ${ORVANTA_HELP_EMAIL} and we’ll check it out for you.`,
   },
 };
 
@@ -94,19 +92,7 @@ export function ChatBotListScreen({ navigation }: ScreenProps) {
         )}
         status={isAll && isLoading ? 'loading' : isAll && hasFailed ? 'failed' : undefined}
         skeleton={<ContentLoader type="chat-card" numItems={4} />}
-        empty={
-          <EmptyState
-            picture="no-chats"
-            title={EMPTY[segment].title}
-            text={
-              <>
-                {EMPTY[segment].text}
-                <LinkText onPress={() => openLink(`mailto:${ORVANTA_HELP_EMAIL}`)}>{ORVANTA_HELP_EMAIL}</LinkText> and
-                we’ll check it out for you.
-              </>
-            }
-          />
-        }
+        empty={<EmptyState picture="no-chats" {...EMPTY[segment]} />}
         onRefresh={() => {
           fetchChatbots();
           refreshConnections();

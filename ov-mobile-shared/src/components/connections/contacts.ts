@@ -71,9 +71,9 @@ export function alphabeticSections(contacts: readonly Contact[]): LetterRow[] {
   });
 }
 
-const writeUs = 'If you don’t think this is right, you can let us know by emailing ';
+const writeUs = `If you don’t think this is right, you can let us know by emailing ${GET_SUPPORT_EMAIL} and we’ll check it out for you.`;
 
-/** What a list without contacts says, up to the support's address and after it. */
+/** What a list without contacts says. */
 export const emptyContacts = {
   active: {
     title: 'You Have No Active connections',
@@ -83,6 +83,4 @@ export const emptyContacts = {
     title: 'You Have No past connections',
     text: `You don’t have any past connections. Past connections are people, groups or chatbots that you were previously connected to, but have disconnected from. ${writeUs}`,
   },
-  email: GET_SUPPORT_EMAIL,
-  end: ' and we’ll check it out for you.',
 };

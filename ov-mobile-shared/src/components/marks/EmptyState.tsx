@@ -4,6 +4,7 @@ import { PrimaryButton } from '../buttons/PrimaryButton';
 import { Animation, moves } from '../pictures/Animation';
 import { Picture } from '../pictures/Picture';
 import type { PictureName } from '../pictures/pictures';
+import { withLinks } from '../text/links';
 import { Text } from '../text/Text';
 
 type EmptyStateProps = {
@@ -25,7 +26,7 @@ export function EmptyState({ picture = 'quibly', title, text, buttonText, onPres
       </Text>
       {text && (
         <Text color="mediumContrast" center>
-          {text}
+          {typeof text === 'string' ? withLinks(text) : text}
         </Text>
       )}
       {buttonText && (

@@ -1,8 +1,7 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
-import { openLink } from '../../services/openLink';
 import { colors } from '../../styles/colors';
 import { faces, sizes } from '../../styles/text';
-import { LinkText } from './LinkText';
+import { withLinks } from './links';
 import { Text } from './Text';
 
 const MARKS = { '# ': 'title', '## ': 'heading', '### ': 'subheading', '- ': 'item', '> ': 'emphasis' } as const;
@@ -30,7 +29,7 @@ function Paragraph({ kind, words, style }: { kind: Kind; words: string; style: T
   const heading = /title|heading/.test(kind);
   const text = (
     <Text role={heading ? 'heading' : undefined} style={[style, kind === 'item' && styles.item]}>
-      {words.split(ADDRESS).map((piece, index) => (index % 2 ? <Address key={piece} address={piece} /> : piece))}
+      {withLinks(words)}
     </Text>
   );
   if (kind !== 'item') return text;
@@ -42,13 +41,6 @@ function Paragraph({ kind, words, style }: { kind: Kind; words: string; style: T
       {text}
     </View>
   );
-}
-
-/** A full stop or a comma behind an address is no part of it. */
-const ADDRESS = /(https?:\/\/\S*[^\s.,]|[^\s@]+@[^\s@]*[^\s@.,])/;
-
-function Address({ address }: { address: string }) {
-  return <LinkText onPress={() => openLink(address.includes('@') ? `mailto:${address}` : address)}>{address}</LinkText>;
 }
 
 const read: TextStyle = { ...faces.manropeRegular, fontSize: 14, lineHeight: 20, color: colors.mediumContrast };

@@ -3,6 +3,7 @@ import { expect, test, type World } from './world';
 
 // The browser has a camera and a microphone of its own, and lets the page have them.
 test.use({
+  timezoneId: 'America/Chicago',
   launchOptions: {
     executablePath: process.env.CHROMIUM || undefined,
     args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
@@ -113,6 +114,7 @@ async function book(page: Page, world: World): Promise<number> {
   await choose(page, 'radio', /Leila Haddad/);
   await press(page, 'Continue');
   const site = page.frameLocator('iframe');
+  await expect(site.getByText('Time zone: Chicago')).toBeVisible();
   const time = site.locator('a[href*=startTime]').nth(1);
   const start = new URLSearchParams((await time.getAttribute('href')) ?? '').get('startTime');
   await time.click();

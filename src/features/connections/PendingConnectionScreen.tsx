@@ -1,6 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { PendingConnectionsComponent } from 'ov-mobile-shared/src/components/connections/PendingConnectionsComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useEffect, useState } from 'react';
 import { getPendingConnections } from '../../flows/pendingConnections';
 import { giveWayTo } from '../../flows/places';
@@ -32,8 +33,7 @@ export function PendingConnectionScreen({ route, navigation }: ScreenProps<{ dat
   useEffect(() => {
     if (!isOver) return;
     // The member's check-in weeks begin and end by it.
-    const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
-    void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZone }));
+    void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZoneName() }));
     const params = hasAttempted ? { data } : { fromOnboardFlow: true };
     // What a tapped notification has opened meanwhile stays, with the tabs below it.
     if (hasAttempted || !navigation.isFocused()) giveWayTo({ navigation, route }, Screens.TAB_VIEW, params);

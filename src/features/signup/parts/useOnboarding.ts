@@ -1,5 +1,6 @@
 import type { Body } from 'ov-mobile-shared/src/api/contract';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
@@ -23,6 +24,11 @@ export function useOnboarding(onDone: (profile: OnboardingProfile) => void) {
     setIsOnboarding(true);
     if (await ask(() => ProfileService.patientOnBoarding({ profile }))) {
       if (member) onUserOnboarded({ userId: member.userId, nickName: member.nickname });
+      // Providers' times are shown by it. What fails here is made up for by the next start.
+      void ask(
+        () => ProfileService.saveMemberTimeZone({ timezoneId: timeZoneName() }),
+        () => {},
+      );
       AlertUtil.showSuccessMessage('Patient onboarded successfully');
       onDone(profile);
     }

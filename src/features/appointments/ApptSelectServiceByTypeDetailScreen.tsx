@@ -52,7 +52,7 @@ export function ApptSelectServiceByTypeDetailScreen({ route, navigation }: Scree
         />
       }
     >
-      <Text role="heading" face="manropeBold" size="TextH2">
+      <Text role="heading" face="manropeBold" size="pageTitle">
         {service.name}
       </Text>
       <View style={styles.facts}>

@@ -13,11 +13,11 @@ interface PageTitleProps {
 export function PageTitle({ title, text, tight = false }: PageTitleProps) {
   return (
     <View style={[styles.title, tight && styles.tight]}>
-      <Text role="heading" face="manropeBold" size="TextH2">
+      <Text role="heading" face="manropeBold" size="pageTitle">
         {title}
       </Text>
       {text && (
-        <Text size="bodyTextM" color="mediumContrast">
+        <Text size="lead" color="mediumContrast">
           {text}
         </Text>
       )}

@@ -32,7 +32,7 @@ function BlockView({ block }: { block: Block }) {
       );
     case 'paragraph':
       return (
-        <Text style={[styles.paragraph, { marginLeft: 12 * block.depth }]}>
+        <Text style={[styles.paragraph, block.marker && styles.item, { marginLeft: 12 * block.depth }]}>
           {block.marker && `${block.marker} `}
           {block.runs.map((run, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the same
@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   section: { paddingTop: 10, paddingHorizontal: column.paddingHorizontal, paddingBottom: 20 },
   heading: { ...legacyFaces.robotoBold, letterSpacing: 0, marginTop: 14, marginBottom: 15 },
   paragraph: { ...legacyFaces.roboto, fontSize: 20, lineHeight: 30, letterSpacing: 0, marginVertical: 10 },
+  item: { marginVertical: 5 },
   underlined: { textDecorationLine: 'underline' },
   link: { ...legacyFaces.robotoItalic, textDecorationLine: 'underline' },
   image: {

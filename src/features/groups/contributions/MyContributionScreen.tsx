@@ -56,7 +56,7 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
           <Card onPress={() => setIsDrawerOpen(true)}>
             <View style={styles.monthly}>
               {amount && (
-                <Text face="manropeBold" size="TextH2">
+                <Text face="manropeBold" size="pageTitle">
                   ${amount}
                 </Text>
               )}

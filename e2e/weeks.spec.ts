@@ -138,6 +138,7 @@ test('checks in on the week in three sections, and goes on where it was left', a
   await begin('Plan');
   await button(page, 'Choose Talk to a coach').click();
   await goOn(page);
+  await expect(button(page, 'Finish check-in')).toBeVisible(); // all before it is saved
 
   await fail(world, 'UPDATE_KELVO_CONTEXT');
   await button(page, 'Finish check-in').click();

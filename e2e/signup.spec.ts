@@ -204,7 +204,8 @@ test('whatever fails on the way can be tried again', async ({ page, world }) => 
   await toast(page, 'Internet connectivity issue');
   await home(page);
 
-  // What is left of the onboarding waits for the next start.
+  // What is left of the onboarding waits for the next start. Notifications are allowed by then: the tabs ask for them.
+  await page.waitForFunction(() => localStorage.getItem('permission.notifications'));
   await page.reload();
   await heading(page, /Let’s keep in touch/);
   await fail('PATIENT_ON_BOARDING', 'silence');

@@ -48,8 +48,6 @@ const reward = [
     description: subtitle('Good reasons are worth having on slow days.'),
     inputType: 'MULTI_SELECT',
     displayType: 'CHECK_LIST',
-    minSelection: 2,
-    maxSelection: 0,
     valuesGroups: names(
       'I would look forward to the day',
       'I would have more patience',

@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   who: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  state: { flexDirection: 'row', marginTop: 6 },
+  state: { alignItems: 'flex-start', marginTop: 6 },
   dot: {
     position: 'absolute',
     right: -2,

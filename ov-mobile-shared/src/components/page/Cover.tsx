@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { colors } from '../../styles/colors';
 import { IconButton } from '../buttons/IconButton';
@@ -17,8 +17,10 @@ type CoverProps = {
 /** The `opening` of a page about one thing: its picture across the top, with white buttons on it. */
 export function Cover({ picture, height = 320, onBack, right }: CoverProps) {
   const { top } = useSafeAreaInsets();
+  // On a short screen the words below it are still in view.
+  const room = useWindowDimensions().height * 0.4;
   return (
-    <View style={[styles.cover, { height }]}>
+    <View style={[styles.cover, { height: Math.min(height, room) }]}>
       <PlatformImage source={sourceOf(picture)} style={styles.picture} />
       <View style={[styles.row, { paddingTop: top + 6 }]}>
         {onBack ? <IconButton onPicture name="chevron-left" label="Back" onPress={onBack} /> : <View />}

@@ -181,6 +181,16 @@ test('the care team is looked at from its chat, and one of them written to', asy
     .click();
   await button(page, 'Go to chat').click();
   await expect(page.getByPlaceholder(/Message Maya/)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await page.getByRole('tab', { name: /^Progress report/ }).click();
+  await page.getByRole('button', { name: /^Care team/ }).click();
+  await page
+    .getByRole('button', { name: /Maya Okafor/ })
+    .last()
+    .click();
+  await button(page, 'View past appointments').click();
+  await expect(page.getByRole('tab', { name: 'Past' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('whatever is refused is told, and there is a way on', async ({ page, world }) => {

@@ -1,7 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import type { SegmentId } from 'ov-mobile-shared/src/appointments/appointments';
 import { AppointmentsV2Component } from 'ov-mobile-shared/src/components/appointments/AppointmentsV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useCallback } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
@@ -22,12 +23,30 @@ const useAppointments = connectAppointments(({ appointments, connections }) => (
   pastConnections: connections.pastConnections,
 }));
 
-export function AppointmentsScreen({ navigation }: ScreenProps) {
+export interface AppointmentsParams {
+  /** The list to open with. */
+  segment?: SegmentId;
+}
+
+export function AppointmentsScreen({ route, navigation }: ScreenProps<AppointmentsParams | undefined>) {
   const { appointments, failed, activeConnections, pastConnections, ...store } = useAppointments();
   const { fetchAppointments, fetchAppointmentsSilently } = store;
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
-  useFocusEffect(useCallback(() => void fetchAppointments(), [fetchAppointments]));
+
+  const isFocused = useIsFocused();
+  const openSegment = useRef((_: SegmentId) => {});
+  const look = useEffectEvent(() => {
+    const segment = route.params?.segment;
+    if (!segment) return fetchAppointments();
+    // The end of a load that shows would lead on to what is pending.
+    fetchAppointmentsSilently();
+    openSegment.current(segment);
+    navigation.setParams({ segment: undefined });
+  });
+  useEffect(() => {
+    if (isFocused) look();
+  }, [isFocused]);
 
   const showDetails = (appointment: ShownAppointment) =>
     navigation.navigate(Screens.NEW_APPT_DETAILS_SCREEN, { appointment });
@@ -71,6 +90,9 @@ export function AppointmentsScreen({ navigation }: ScreenProps) {
       cancelAppointment={cancel}
       refreshAppointments={fetchAppointmentsSilently}
       startBookingFlow={() => openBooking()}
+      setTabControl={(control) => {
+        openSegment.current = control;
+      }}
     />
   );
 }

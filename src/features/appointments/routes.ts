@@ -2,12 +2,13 @@ import type { BookingWebViewParams } from '../../flows/booking';
 import type { RouteTable } from '../../services/routing';
 import type { EditMessageParams } from './AppointmentEditMessageScreen';
 import type { AppointmentSubmittedParams } from './AppointmentSubmitted';
+import type { AppointmentsParams } from './AppointmentsScreen';
 import type { BookingFlowParams } from './flow';
 import type { AppointmentDetailsParams } from './NewApptDetailsScreen';
 import type { TypeFormParams } from './TypeFormScreen';
 
 export interface AppointmentsScreens {
-  APPOINTMENTS_SCREEN: undefined;
+  APPOINTMENTS_SCREEN: AppointmentsParams | undefined;
   NEW_APPT_DETAILS_SCREEN: AppointmentDetailsParams | undefined;
   APPOINTMENT_SUBMITTED: AppointmentSubmittedParams | undefined;
   BOOK_APPOINTMENT_WEBVIEW_SCREEN: BookingWebViewParams | undefined;

@@ -36,7 +36,7 @@ export function CareTeamOptions({ person, name, isOpen, onClosed, navigation }: 
           title: 'View past appointments',
           iconName: 'clock',
           tone: 'blue',
-          onPress: () => navigation.navigate(Screens.APPOINTMENTS_SCREEN),
+          onPress: () => navigation.navigate(Screens.APPOINTMENTS_SCREEN, { segment: 'past' }),
         },
         isConnected && { title: 'Go to chat', iconName: 'message-circle', tone: 'blue', onPress: openChat },
         isProvider && { title: 'Recommend', iconName: 'upload', tone: 'pink', onPress: recommend },

@@ -44,6 +44,8 @@ type AppointmentsV2ComponentProps<Shown extends Appointment> = {
   /** Behind what shows. */
   refreshAppointments: () => void;
   startBookingFlow: () => void;
+  /** Receives, once, the function that selects a list from outside. */
+  setTabControl?: (openSegment: (segmentId: SegmentId) => void) => void;
 };
 
 /** All appointments of a member, in three lists, with a search over them. */
@@ -104,6 +106,7 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
           }}
           setTabControl={(control) => {
             openSegment.current = control;
+            props.setTabControl?.(control);
           }}
         />
       }

@@ -58,7 +58,7 @@ export function StarRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 2 },
   filled: { position: 'absolute', top: 0, left: 0, bottom: 0, overflow: 'hidden' },
   touch: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -95,9 +95,11 @@ export function SliderSearch<Items>(props: SliderSearchProps<Items>) {
             {screenTitle}
           </Text>
         ) : (
-          <Text role="heading" face="manropeBold" size="TextH5" center>
-            {screenTitle}
-          </Text>
+          !!screenTitle && (
+            <Text role="heading" face="manropeBold" size="TextH5" center>
+              {screenTitle}
+            </Text>
+          )
         )}
       </View>
       <View style={[styles.right, !isSearching && styles.side]}>

@@ -80,6 +80,13 @@ test('Alex’s Sunday, and Sam’s on the same phone', async ({ page, world }) =
     await button(page, 'Thanks Quibly!').click();
     await page.getByRole('tab', { name: /^Progress report/ }).click();
     await expect(page.getByText('290 points earned')).toBeVisible();
+  });
+
+  await test.step('a message that stays unsent, and the way out', async () => {
+    await page.getByRole('tab', { name: /^Chats/ }).click();
+    await page.getByRole('button', { name: /Maya Okafor/ }).click();
+    await page.getByRole('textbox', { name: /^Message/ }).fill('Between you and me');
+    await button(page, 'Back').click();
     await signOut(page);
   });
 
@@ -88,7 +95,7 @@ test('Alex’s Sunday, and Sam’s on the same phone', async ({ page, world }) =
     await enterBy(page, link);
   };
   await test.step('nothing of it is there for Sam', async () => {
-    expect(await kept(page)).not.toMatch(/alex/i);
+    expect(await kept(page)).not.toMatch(/alex|between you and me/i);
     await enterAgain('sam');
     for (const tab of [/^Appointments/, /^Chats/, /^Learning library/, /^Home/, /^Progress report/]) {
       await page.getByRole('tab', { name: tab }).click();

@@ -107,8 +107,8 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
           start={<Bubble tone="pink" name="heart" />}
           title="Care team"
           small={careTeamText(props.careTeamMembers)}
-          chevron
-          onPress={props.navigateToCareTeam}
+          chevron={props.careTeamMembers > 0}
+          onPress={props.careTeamMembers > 0 ? props.navigateToCareTeam : undefined}
         />
         <Entry
           start={<Bubble name="calendar" />}

@@ -1,12 +1,4 @@
-import type {
-  KelvoContext,
-  KelvoOnBoardingContext,
-  KelvoQuestion,
-  Option,
-  SundayCheckIn,
-  WeekEntry,
-} from '../records.ts';
-import { DAY, fromNow } from './time.ts';
+import type { KelvoContext, KelvoOnBoardingContext, KelvoQuestion, Option } from '../records.ts';
 
 type Activity = KelvoContext['activities'][number];
 type PlanItemContext = KelvoContext['plan']['planItemsContexts'][number];
@@ -64,34 +56,5 @@ export const makeKelvoContext = (fields: Partial<KelvoContext> = {}): KelvoConte
   tokens: 0,
   activities: [],
   plan: { planItemsContexts: [] },
-  ...fields,
-});
-
-/** A week that ends in three days; the member has answered nothing. */
-export const makeSundayCheckIn = (fields: Partial<SundayCheckIn> = {}): SundayCheckIn => ({
-  id: 'week-1',
-  userAccountId: 'alex',
-  startDateTime: fromNow(-4 * DAY),
-  endDateTime: fromNow(3 * DAY),
-  sundayCheckInStatus: 'IN_PROGRESS',
-  progress: {},
-  mindAndBody: {},
-  plan: {},
-  ...fields,
-});
-
-export const makeWeekEntry = (fields: Partial<WeekEntry> = {}): WeekEntry => ({
-  id: 'week-1',
-  userAccountId: 'alex',
-  startDateTime: fromNow(-4 * DAY),
-  endDateTime: fromNow(3 * DAY),
-  sundayCheckInStatus: 'IN_PROGRESS',
-  progress: { rewardProgress: 0 },
-  planCount: { completedCount: 0, totalCount: 0 },
-  mindAndBodyCount: 0,
-  activityCount: 0,
-  appointmentCount: { completedCount: 0, totalCount: 0 },
-  groupSessionCount: 0,
-  chatBotCount: { completedCount: 0, totalCount: 0 },
   ...fields,
 });

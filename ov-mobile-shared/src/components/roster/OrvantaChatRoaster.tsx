@@ -3,11 +3,11 @@ import type { Id } from '../../api/records';
 import { EmptyState } from '../marks/EmptyState';
 import { ListPage, type ListPageProps } from '../page/ListPage';
 import { ContentLoader } from '../skeletons/ContentLoader';
+import { useMinute } from '../times/useMinute';
 import { type ChatActions, ChatCard } from './ChatCard';
 import { type ChatContact, type NextAppointment, nextAppointments } from './contact';
 import { emptyTexts, type FilterType } from './emptyTexts';
 import { appointmentTime, messageTime } from './timeTexts';
-import { useNow } from './useNow';
 import { isWelcome, WelcomeCard } from './WelcomeCard';
 
 type OrvantaChatRoasterProps = ChatActions &
@@ -42,7 +42,7 @@ export function OrvantaChatRoaster({
   onRefresh,
   ...page
 }: OrvantaChatRoasterProps) {
-  const now = useNow();
+  const now = useMinute();
   const refreshing = useRefreshing(onRefresh);
   const next = nextAppointments(appointments, now);
   const online = new Set(onlineUsers);

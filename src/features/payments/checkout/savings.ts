@@ -1,6 +1,5 @@
 import type { Money } from 'ov-mobile-shared/src/api/records';
-
-const inDollars = (amount: number) => `$${amount.toFixed(2)}`;
+import { inDollars } from '../../../components/payment/amounts';
 
 /** What a payment before the booking saves the member, and gives to others. */
 export function savingsOf(userCost: Money, selectedServiceCost: Money, marketCost: Money | undefined): string[] {

@@ -1,4 +1,5 @@
 import type { Money, ServiceOffering } from 'ov-mobile-shared/src/api/records';
+import { inDollars } from '../../../components/payment/amounts';
 import { MinimumPaymentLimitForAppointment } from '../../../services/constants/appointments';
 
 /** Between what amounts a member names the price of an appointment. */
@@ -7,8 +8,6 @@ export function slidingScaleOf({ cashRate, cost = 0, slidingScaleRate }: Partial
   const least = slidingScaleRate || MinimumPaymentLimitForAppointment.LIMIT;
   return { start, floor: Math.min(cost, least), most: 2 * start };
 }
-
-const inDollars = (amount: number) => `$${amount.toFixed(2)}`;
 
 /** What an amount means for the member and for others. */
 export function meaningOf(amount: Money, { cost = 0, recommendedCost }: Partial<ServiceOffering>) {

@@ -1,10 +1,11 @@
 import type { Id, SavedCard } from 'ov-mobile-shared/src/api/records';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
+import { pick } from 'ov-mobile-shared/src/components/choices/pick';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import { cardPicture } from 'ov-mobile-shared/src/components/rows/CardViewItem';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { accents, colors } from 'ov-mobile-shared/src/styles/colors';
+import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -62,7 +63,7 @@ export function CardListComponent({ cards, chosen, onChoose, onManage, onDelete 
               aria-checked={isChosen}
               testId="Pay-Now-Button"
               onPress={() => onChoose?.(cardId)}
-              style={[styles.card, isChosen && styles.chosen]}
+              style={[pick.row, isChosen && styles.chosen]}
             >
               {content}
             </Press>
@@ -92,7 +93,7 @@ function Swiped({ label, onDelete, children }: SwipedProps) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.swiped}
     >
-      <View style={[styles.card, { width }]}>{children}</View>
+      <View style={[pick.row, { width }]}>{children}</View>
       <Press testId="Delete" aria-label={label} onPress={onDelete} style={styles.delete}>
         <Text face="manropeBold" color="white">
           Delete
@@ -107,18 +108,6 @@ const styles = StyleSheet.create({
   none: { marginVertical: 24 },
   list: { gap: 12 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 64,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: accents.controlEdge,
-    backgroundColor: colors.white,
-  },
   chosen: { borderColor: colors.mainBlue, boxShadow: `inset 0 0 0 1px ${colors.mainBlue}` },
   name: { flex: 1 },
   swiped: { flexGrow: 0, borderRadius: 8 },

@@ -14,7 +14,7 @@ interface WayRowProps {
 /** A way to pay on a line of its own. The list has the role `radiogroup`. */
 export function WayRow({ name, note, isChosen, onPress }: WayRowProps) {
   return (
-    <Press role="radio" aria-checked={isChosen} onPress={onPress} style={[styles.row, isChosen && pick.blue]}>
+    <Press role="radio" aria-checked={isChosen} onPress={onPress} style={[pick.row, isChosen && pick.blue]}>
       <View style={[styles.radio, isChosen && styles.on]} />
       <View style={styles.texts}>
         <Text face="manropeBold" color={isChosen ? 'primaryText' : 'highContrast'} style={styles.name}>
@@ -27,18 +27,6 @@ export function WayRow({ name, note, isChosen, onPress }: WayRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 64,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: accents.controlEdge,
-    backgroundColor: colors.white,
-  },
   radio: { width: 24, height: 24, borderWidth: 1, borderRadius: 12, borderColor: accents.controlEdge },
   on: { borderWidth: 7, borderColor: colors.mainBlue, backgroundColor: colors.white },
   // Where both don't fit beside each other, the note stands below.

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { accents, colors } from '../../styles/colors';
+import { colors } from '../../styles/colors';
 import { Folded } from '../cards/Fold';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
@@ -32,7 +32,7 @@ export function Choice(props: ChoiceProps) {
       disabled={disabled}
       testId={testId}
       onPress={onPress}
-      style={[styles.choice, isFolded && styles.folded, isChosen && (isFolded ? wide[tone] : pick[tone])]}
+      style={[pick.row, styles.choice, isFolded && styles.folded, isChosen && (isFolded ? wide[tone] : pick[tone])]}
     >
       <Text
         face={isChosen ? 'manropeBold' : 'manropeMedium'}
@@ -60,19 +60,7 @@ const wide = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  choice: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 12,
-    minHeight: 64,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: accents.controlEdge,
-    backgroundColor: colors.white,
-  },
+  choice: { justifyContent: 'center' },
   folded: { minHeight: 52, borderWidth: 0, borderTopWidth: 1, borderRadius: 0, borderColor: colors.borderColor },
   text: { flexGrow: 1, flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { accents, colors } from '../../styles/colors';
 
-/** How small answers look: days, times, amounts. What is chosen looks the same everywhere. */
+/** How answers look: small ones, as days, times and amounts, and those with a line of their own. */
 export const pick = StyleSheet.create({
   tile: {
     minWidth: 64,
@@ -14,6 +14,19 @@ export const pick = StyleSheet.create({
     borderColor: accents.controlEdge,
     backgroundColor: colors.white,
   },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: accents.controlEdge,
+    backgroundColor: colors.white,
+  },
+  // What is chosen looks the same everywhere.
   blue: {
     borderColor: colors.mainBlue,
     backgroundColor: colors.primaryColorBG,

@@ -44,7 +44,7 @@ test('a list goes on by itself, can be asked again, and keeps the place when som
   const top = await topOf(row);
   await page.getByRole('button', { name: 'Refresh' }).evaluate(press);
   await expect(entry(0)).toBeAttached();
-  expect(await topOf(row)).toBeCloseTo(top, -1);
+  await expect.poll(async () => Math.abs((await topOf(row)) - top)).toBeLessThan(5);
 
   await page.getByRole('tab', { name: 'Failure' }).click();
   await page.getByRole('button', { name: 'Retry' }).click();

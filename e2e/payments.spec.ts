@@ -129,7 +129,9 @@ test('the history is always what the filter says', async ({ page, world }) => {
   await toast(page, 'Filter applied');
   await expect(entry('Session Prize')).toBeVisible();
   await expect(entry('Sober Sundays')).toHaveCount(0);
+  const answer = page.waitForResponse(/\/history\?/);
   await filter('App subscriptions');
+  await answer;
   await expect(entry('Session Prize')).toHaveCount(0);
   await fail(world, 'GET_PAYMENT_HISTORY');
   await filter('Session payments');

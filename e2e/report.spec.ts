@@ -68,5 +68,5 @@ test('from a chatbot conversation a further one is started', async ({ page, worl
   await page.getByRole('radio', { name: /^Coping skills/ }).click();
   await page.getByRole('button', { name: 'Start Chatbot' }).click();
   await expect(page.getByRole('alert')).toContainText('Assessment has been added to your conversation queue');
-  await expect(page.getByText('Coping skills')).toBeVisible();
+  await expect(page.getByText('Coping skills').first()).toBeVisible();
 });

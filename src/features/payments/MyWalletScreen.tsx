@@ -9,11 +9,11 @@ import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { Notice } from 'ov-mobile-shared/src/components/marks/Notice';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { CardViewItem } from 'ov-mobile-shared/src/components/rows/CardViewItem';
+import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddPaymentCardModal } from '../../components/payment/AddPaymentCardModal';
-import { useSheets } from '../../components/payment/useSheets';
 import { usePayment } from '../../flows/payment';
 import type { ScreenProps } from '../../services/routing';
 import { connectPayment } from '../../store/payment/connector';
@@ -36,7 +36,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   const { fetchWallet, fetchWalletSilently, fetchCardsList, deleteCard } = store;
   const { run, topUp, saveCard, isPaying, question } = usePayment();
   const { entries, filter, isLoading, reload, apply } = useTransactions();
-  const { open, close, sheet } = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
+  const sheets = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
   const [card, setCard] = useState<SavedCard>();
   const [payment, setPayment] = useState<PaymentTransaction>();
 
@@ -46,11 +46,11 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   }, [fetchWalletSilently, fetchCardsList]);
 
   const remove = () => {
-    close();
+    sheets.close();
     void run(() => new Promise((end) => (card ? deleteCard({ payload: card.cardId }, end) : end(undefined))));
   };
   const save: Parameters<typeof AddPaymentCardModal>[0]['onSubmit'] = async (form) => {
-    close();
+    sheets.close();
     let saved: SavedCard | undefined;
     await run(async () => {
       saved = await saveCard(form);
@@ -58,18 +58,18 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
     return saved;
   };
 
-  const { onClosed, ...newCard } = sheet('new card');
+  const { onClosed, ...newCard } = sheets.of('new card');
   return (
     <Page
       onBack={navigation.goBack}
-      right={isKnown && <IconButton name="sliders" label="Filter" onPress={() => open('filter')} />}
+      right={isKnown && <IconButton name="sliders" label="Filter" onPress={() => sheets.show('filter')} />}
       isLoading={isPaying || isChanging}
       status={isKnown ? undefined : hasFailed ? 'failed' : 'loading'}
       onRetry={() => {
         fetchWallet();
         fetchCardsList();
       }}
-      footer={<PrimaryButton text="Add Funds" onPress={() => open('funds')} />}
+      footer={<PrimaryButton text="Add Funds" onPress={() => sheets.show('funds')} />}
     >
       <PageTitle tight title="My wallet" text={`${cards.length} payment option${cards.length === 1 ? '' : 's'}`} />
       {balance === 0 && (
@@ -87,12 +87,12 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
                 touchable
                 showCardDetails={() => {
                   setCard(one);
-                  open('card');
+                  sheets.show('card');
                 }}
               />
             </View>
           ))}
-          <AddCardButton onPress={() => open('new card')} />
+          <AddCardButton onPress={() => sheets.show('new card')} />
         </SideScroll>
       </View>
       {isLoading ? (
@@ -102,7 +102,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
           entries={entries}
           onPress={(entry) => {
             setPayment(entry);
-            open('payment');
+            sheets.show('payment');
           }}
         />
       ) : (
@@ -110,24 +110,24 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
       )}
 
       <AddFundsSheet
-        {...sheet('funds')}
+        {...sheets.of('funds')}
         balance={balance}
         cards={cards}
-        onNewCard={() => open('new card')}
+        onNewCard={() => sheets.show('new card')}
         onAdd={(paymentToken, amount) => {
-          close();
+          sheets.close();
           void run(() => topUp({ paymentToken, amount }));
         }}
       />
       <AddPaymentCardModal {...newCard} onClose={onClosed} onSubmit={save} />
-      <SavedCardSheet {...sheet('card')} card={card} onDelete={remove} />
-      <TransactionSheet {...sheet('payment')} entry={payment} />
+      <SavedCardSheet {...sheets.of('card')} card={card} onDelete={remove} />
+      <TransactionSheet {...sheets.of('payment')} entry={payment} />
       <FilterSheet
-        {...sheet('filter')}
+        {...sheets.of('filter')}
         filter={filter}
         count={entries?.length}
         onFilter={(next) => {
-          close();
+          sheets.close();
           void apply(next);
         }}
       />

@@ -4,6 +4,7 @@ import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/Com
 import { Chip } from 'ov-mobile-shared/src/components/marks/Chip';
 import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import type { SheetPlace } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
@@ -13,14 +14,8 @@ import { type Range, RangeCalendar } from './RangeCalendar';
 import { capitalized, isIncome, textsOf } from './transactions';
 import type { TransactionFilter } from './useTransactions';
 
-interface Sheet {
-  isOpen: boolean;
-  onClosed: () => void;
-  onGone: () => void;
-}
-
 /** One payment. It stays known while the sheet closes. */
-export function TransactionSheet({ entry, ...sheet }: Sheet & { entry?: PaymentTransaction }) {
+export function TransactionSheet({ entry, ...sheet }: SheetPlace & { entry?: PaymentTransaction }) {
   if (!entry) return null;
   const { amount, paidAt, cardLast4 } = entry;
   return (
@@ -41,7 +36,7 @@ export function TransactionSheet({ entry, ...sheet }: Sheet & { entry?: PaymentT
   );
 }
 
-interface FilterSheetProps extends Sheet {
+interface FilterSheetProps extends SheetPlace {
   filter: TransactionFilter;
   /** How many payments show. */
   count?: number;

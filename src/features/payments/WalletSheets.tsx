@@ -4,17 +4,12 @@ import { AddFundsBox } from 'ov-mobile-shared/src/components/rows/AddFundsBox';
 import { CardViewItem } from 'ov-mobile-shared/src/components/rows/CardViewItem';
 import { TransactionSingleActionItem } from 'ov-mobile-shared/src/components/rows/TransactionSingleActionItem';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import type { SheetPlace } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { inCents, isPayable } from '../../components/payment/amounts';
 import { firstWay, NEW_CARD, WaysToPay } from '../../components/payment/WaysToPay';
-
-interface Sheet {
-  isOpen: boolean;
-  onClosed: () => void;
-  onGone: () => void;
-}
 
 /** What a saved card shows of itself. */
 export const cardTexts = ({ brand, last4, cardHolderName, expiryMonth, expiryYear }: SavedCard) => ({
@@ -24,7 +19,7 @@ export const cardTexts = ({ brand, last4, cardHolderName, expiryMonth, expiryYea
   expiryDate: `${String(expiryMonth).padStart(2, '0')}/${String(expiryYear).slice(-2)}`,
 });
 
-interface AddFundsSheetProps extends Sheet {
+interface AddFundsSheetProps extends SheetPlace {
   balance: Money;
   cards: SavedCard[];
   onNewCard: () => void;
@@ -73,7 +68,7 @@ export function AddFundsSheet({ balance, cards, onNewCard, onAdd, ...sheet }: Ad
 }
 
 /** It stays known while the sheet closes. */
-export function SavedCardSheet({ card, onDelete, ...sheet }: Sheet & { card?: SavedCard; onDelete: () => void }) {
+export function SavedCardSheet({ card, onDelete, ...sheet }: SheetPlace & { card?: SavedCard; onDelete: () => void }) {
   if (!card) return null;
   return (
     <BottomSheet {...sheet} title="Saved card">

@@ -3,10 +3,10 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { AmountChooser } from 'ov-mobile-shared/src/components/choices/AmountChooser';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { isPayable } from '../../../components/payment/amounts';
-import { useSheets } from '../../../components/payment/useSheets';
 import { type Payment, usePayment } from '../../../flows/payment';
 import { giveWayTo, vanish } from '../../../flows/places';
 import type { ScreenProps } from '../../../services/routing';
@@ -44,7 +44,7 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
   const end = () => giveWayTo(props, Screens.QUIBLY_QUESTION_SCREEN);
   const endAfter = async (paying: Promise<PaymentDetails | undefined>) => {
     // Another way to pay may help. What was asked meanwhile has to be gone first: iOS shows one at a time.
-    if (!(await paying)) return void setTimeout(() => sheets.open('pay'), 300);
+    if (!(await paying)) return void setTimeout(() => sheets.show('pay'), 300);
     AlertUtil.showSuccessMessage('Payment successful');
     end();
   };
@@ -54,7 +54,7 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
       style={{ paddingTop: 16 }}
       footer={
         <>
-          <PrimaryButton text="Continue" disabled={!isPayable(amount)} onPress={() => sheets.open('pay')} />
+          <PrimaryButton text="Continue" disabled={!isPayable(amount)} onPress={() => sheets.show('pay')} />
           <TextLink text="No, Thanks" onPress={end} />
         </>
       }

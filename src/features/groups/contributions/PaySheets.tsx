@@ -1,8 +1,8 @@
 import type { Id, SavedCard } from 'ov-mobile-shared/src/api/records';
+import type { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { AddPaymentCardModal } from '../../../components/payment/AddPaymentCardModal';
 import type { CardFormData } from '../../../components/payment/CardInputUtilities';
 import { PayNowModal } from '../../../components/payment/PayNowModal';
-import type { useSheets } from '../../../components/payment/useSheets';
 import type { usePayment } from '../../../flows/payment';
 import { connectPayment } from '../../../store/payment/connector';
 
@@ -21,8 +21,8 @@ const usePurse = connectPayment(({ payment }) => ({ wallet: payment.wallet, card
 /** Both sheets of a contribution: how to pay, and a new card, which then pays. */
 export function PaySheets({ sheets, amount, payByCard, payByWallet, run, saveCard }: PaySheetsProps) {
   const { wallet, cards } = usePurse();
-  const { open, close, sheet } = sheets;
-  const [choice, newCard] = [sheet('pay'), sheet('card')];
+  const { show, close, of } = sheets;
+  const [choice, newCard] = [of('pay'), of('card')];
   const pay = (task: () => Promise<unknown>) => {
     close();
     void run(task);
@@ -45,7 +45,7 @@ export function PaySheets({ sheets, amount, payByCard, payByWallet, run, saveCar
         amount={amount}
         wallet={payByWallet && wallet}
         paymentCards={cards}
-        addCardSelected={() => open('card')}
+        addCardSelected={() => show('card')}
         payByWallet={() => payByWallet && pay(payByWallet)}
         payByCard={(cardId) => pay(() => payByCard(cardId))}
       />

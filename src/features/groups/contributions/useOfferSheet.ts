@@ -1,6 +1,6 @@
+import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
-import { useSheets } from '../../../components/payment/useSheets';
 import { connectPayment } from '../../../store/payment/connector';
 import type { PaySheet } from './PaySheets';
 
@@ -17,7 +17,7 @@ export function useOfferSheet(isOpenAtOnce: boolean) {
   const [isKnown, setIsKnown] = useState(false);
   if (isAwaited && isKnown) {
     setIsAwaited(false);
-    sheets.open(hasCards ? 'pay' : 'card');
+    sheets.show(hasCards ? 'pay' : 'card');
   }
 
   const loadCards = (isNeeded: boolean) =>

@@ -1,5 +1,6 @@
 import type { KelvoButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { useState } from 'react';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -7,7 +8,6 @@ import { useTask } from '../../../services/useTask';
 import type { Activity } from '../parts/ActivityTile';
 import { AskSheet } from '../parts/AskSheet';
 import { useAwardToken } from '../parts/useAwardToken';
-import { useSheets } from '../parts/useSheets';
 import { QuestionSheet } from '../questions/sheets';
 import { ActivityPage } from './ActivityPage';
 import { CHECK_IN_REFLECTION_QUESTIONS as questions } from './checkInQuestions';

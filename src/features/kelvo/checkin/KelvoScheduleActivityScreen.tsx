@@ -1,5 +1,6 @@
 import type { KelvoButton, KelvoQuestion, Schedule } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { useRef, useState } from 'react';
 import { ask } from '../../../services/ask';
 import { ConversationService } from '../../../services/ConversationService';
@@ -9,7 +10,6 @@ import type { Answers } from '../engine/answers';
 import { followUpOf } from '../engine/course';
 import type { Activity } from '../parts/ActivityTile';
 import { useAwardToken } from '../parts/useAwardToken';
-import { useSheets } from '../parts/useSheets';
 import { QuestionSheet } from '../questions/sheets';
 import { ActivityPage } from './ActivityPage';
 import { KelvoScheduleOnceOrRecurringModal } from './KelvoScheduleOnceOrRecurringModal';

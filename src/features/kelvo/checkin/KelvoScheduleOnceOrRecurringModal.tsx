@@ -4,6 +4,7 @@ import { TimeWheels } from 'ov-mobile-shared/src/components/fields/TimeWheels';
 import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/CommonSegmentHeader';
 import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import type { SheetPlace } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { DayPicker } from 'ov-mobile-shared/src/components/times/DayPicker';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
@@ -13,7 +14,6 @@ import { ConversationService } from '../../../services/ConversationService';
 import { useTask } from '../../../services/useTask';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import type { Activity } from '../parts/ActivityTile';
-import type { SheetPlace } from '../parts/useSheets';
 import { MonthChips } from './MonthChips';
 import { elementOf, isComplete, type Planned, toSchedule } from './planned';
 

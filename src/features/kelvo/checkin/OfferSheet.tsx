@@ -1,10 +1,10 @@
 import type { Answered } from 'ov-mobile-shared/src/api/records';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import type { SheetPlace } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { View } from 'react-native';
 import type { Activity } from '../parts/ActivityTile';
-import type { SheetPlace } from '../parts/useSheets';
 import { EarlierAnswers } from './EarlierAnswers';
 
 type OfferSheetProps = SheetPlace & {

@@ -1,11 +1,11 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import type { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { connectKelvo } from '../../../store/kelvo/connector';
-import type { useSheets } from '../parts/useSheets';
 import { PrizeSheet } from '../prize/PrizeSheet';
 
 type RewardSheetsProps = {

@@ -1,7 +1,7 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import type { SheetPlace } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { useWindowDimensions } from 'react-native';
-import type { SheetPlace } from '../parts/useSheets';
 import { KelvoPrizeSlotMachine, useKelvoPrize } from './KelvoPrizeSlotMachine';
 
 type PrizeSheetProps = SheetPlace & { onContinue: () => void };

@@ -16,3 +16,12 @@ test('the next sheet opens when the one before has gone, whatever else is tapped
   await act(async () => result.current.of('token').onGone());
   expect(open()).toEqual([]);
 });
+
+test('a sheet that vanished with its page keeps no other from opening', async () => {
+  const { result } = await renderHook(() => useSheets<'question' | 'token'>('question'));
+  await act(async () => result.current.close());
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  await act(async () => result.current.show('token'));
+  later.mockRestore();
+  expect(result.current.of('token').isOpen).toBe(true);
+});

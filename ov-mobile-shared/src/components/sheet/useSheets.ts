@@ -1,22 +1,34 @@
 import { useRef, useState } from 'react';
 
-/** The sheets of a page, one at a time: the next one opens when the one before has gone. */
+/** Closing takes less. A sheet that vanished together with its page never tells that it has gone. */
+const LONGEST_CLOSING = 1000;
+
+/**
+ * The sheets of a page, one at a time: the next one opens when the one before has gone.
+ *
+ *     const sheets = useSheets<'filter' | 'details'>();
+ *     return <BottomSheet {...sheets.of('filter')} …/>;
+ */
 export function useSheets<Name extends string>(first?: Name) {
   const [open, setOpen] = useState(first);
   const standing = useRef(first);
-  const isClosing = useRef(false);
+  const closedAt = useRef<number>(undefined);
   const next = useRef<Name>(undefined);
 
   const leaveFor = (name?: Name) => {
     next.current = name;
-    isClosing.current = true;
+    closedAt.current ??= Date.now();
     setOpen(undefined);
   };
   const show = (name: Name) => {
-    if (standing.current === name && !isClosing.current) return;
-    if (standing.current) return leaveFor(name);
+    const isClosing = closedAt.current !== undefined;
+    const hasGone = !standing.current || Date.now() - (closedAt.current ?? Infinity) > LONGEST_CLOSING;
+    if (!hasGone) {
+      if (isClosing || standing.current !== name) leaveFor(name);
+      return;
+    }
     standing.current = name;
-    isClosing.current = false;
+    closedAt.current = undefined;
     setOpen(name);
   };
   const close = () => leaveFor();

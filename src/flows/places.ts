@@ -1,8 +1,17 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import type { AppParams, Navigation } from '../services/routing';
-import { Screens } from '../services/Screens';
+import { type RouteName, Screens } from '../services/Screens';
 
 type Open = { navigation: Navigation; route: { key: string } };
+
+/** One screen back; to the tabs from a screen that stands alone, as after a tapped notification. */
+export function leave(navigation: Navigation) {
+  if (navigation.canGoBack()) navigation.goBack();
+  else navigation.replace(Screens.TAB_VIEW);
+}
+
+/** To the tabs, with no way back. */
+export const goHome = (navigation: Navigation) => navigation.reset({ routes: [{ name: Screens.TAB_VIEW }] });
 
 /** Puts a screen in the place of this one, also while others lie over it. */
 export function giveWayTo<Name extends keyof AppParams>(
@@ -29,4 +38,18 @@ export function vanishWithAllAbove({ navigation, route }: Open) {
   const { key: target, routes } = navigation.getState();
   const place = routes.findIndex(({ key }) => key === route.key);
   if (place > 0) navigation.dispatch({ ...StackActions.pop(routes.length - place), source: undefined, target });
+}
+
+/**
+ * Opens a screen right above the tabs: what led to it is done, and no way leads back there. The tab view that is open
+ * stays the same one.
+ */
+export function openAboveTabs(navigation: Navigation, target: { name: RouteName; params?: object }, tab?: RouteName) {
+  navigation.dispatch((state) => {
+    const open = state.routes.find(({ name }) => name === Screens.TAB_VIEW);
+    const tabs = { ...(open ?? { name: Screens.TAB_VIEW }), ...(tab && { params: { screen: tab } }) };
+    return CommonActions.reset({ ...state, index: 1, routes: [tabs, target] } as Parameters<
+      typeof CommonActions.reset
+    >[0]);
+  });
 }

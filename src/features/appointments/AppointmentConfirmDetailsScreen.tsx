@@ -3,6 +3,7 @@ import { ApptConfirmDetailsV2Component } from 'ov-mobile-shared/src/components/a
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { useBeginBooking, useOpenBooking } from '../../flows/booking';
+import { leave, openAboveTabs } from '../../flows/places';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
@@ -11,7 +12,6 @@ import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import { type BookingFlowParams, recordOf } from './flow';
-import { leave, openAboveTabs } from './leave';
 
 const useLists = connectAppointments(() => ({}));
 

@@ -3,8 +3,8 @@ import { CommonTextArea } from 'ov-mobile-shared/src/components/fields/CommonTex
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useState } from 'react';
 import { GradientPrimaryButton } from '../../components/GradientPrimaryButton';
+import { leave } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
-import { leave } from './leave';
 
 export interface EditMessageParams {
   text?: string;

@@ -3,6 +3,7 @@ import { SelectDateTimeV2Component } from 'ov-mobile-shared/src/components/appoi
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { formatTime, toDate } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
+import { leave, openAboveTabs } from '../../flows/places';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
@@ -12,7 +13,6 @@ import { useScreenData } from '../../services/useScreenData';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import { type BookingFlowParams, recordOf } from './flow';
-import { leave, openAboveTabs } from './leave';
 
 const useLists = connectAppointments(() => ({}));
 

@@ -10,6 +10,7 @@ import { DEFAULT_AVATAR_COLOR } from 'ov-mobile-shared/src/constants/pictures';
 import { useState } from 'react';
 import { useBeginBooking } from '../../flows/booking';
 import { useOpenProvider } from '../../flows/person';
+import { leave } from '../../flows/places';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
@@ -18,7 +19,6 @@ import { useScreenData } from '../../services/useScreenData';
 import { connectConnections } from '../../store/connections/connector';
 import { anew } from './anew';
 import { type BookingFlowParams, recordOf } from './flow';
-import { leave } from './leave';
 import { toggled } from './serviceFilters';
 import { distinct, filterProviders, offeredBy, type ServiceProvider } from './services';
 

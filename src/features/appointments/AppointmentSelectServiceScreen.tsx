@@ -7,6 +7,7 @@ import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/Content
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { useBeginBooking } from '../../flows/booking';
+import { leave } from '../../flows/places';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
@@ -14,7 +15,6 @@ import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { anew } from './anew';
 import { type BookingFlowParams, recordOf } from './flow';
-import { leave } from './leave';
 import { ScheduleButtons } from './ScheduleButtons';
 import { limitSections } from './serviceFilters';
 import { fits, noLimits } from './services';

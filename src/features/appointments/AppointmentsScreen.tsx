@@ -11,7 +11,7 @@ import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
 import type { ShownAppointment } from '../../store/appointments/types';
-import { showSubmitted } from './leave';
+import { showSubmitted } from './showSubmitted';
 
 const useAppointments = connectAppointments(({ appointments, connections }) => ({
   appointments: appointments.appointments,

@@ -10,9 +10,9 @@ import { durationText } from 'ov-mobile-shared/src/services/times';
 import { StyleSheet, View } from 'react-native';
 import { useOpenBooking } from '../../flows/booking';
 import { useOpenProvider } from '../../flows/person';
+import { leave } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
 import type { BookingFlowParams } from './flow';
-import { leave } from './leave';
 import { NothingToShow } from './NothingToShow';
 import { offeredBy, type ServiceProvider } from './services';
 

@@ -5,12 +5,12 @@ import { WebPage } from 'ov-mobile-shared/src/platform/WebPage';
 import { useEffect, useState } from 'react';
 import { MascotLoader } from '../../components/MascotLoader';
 import type { BookingWebViewParams } from '../../flows/booking';
+import { leave } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
 import { bookingAddress } from './bookingAddress';
 import { CareTeamPicker } from './CareTeamPicker';
-import { leave } from './leave';
 
 const useLists = connectAppointments(() => ({}));
 

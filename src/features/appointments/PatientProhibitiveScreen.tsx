@@ -5,10 +5,9 @@ import { LinkText } from 'ov-mobile-shared/src/components/text/LinkText';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { openLink } from 'ov-mobile-shared/src/services/openLink';
 import { StyleSheet, View } from 'react-native';
+import { goHome, leave } from '../../flows/places';
 import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
 import type { ScreenProps } from '../../services/routing';
-import { Screens } from '../../services/Screens';
-import { leave } from './leave';
 
 /** For members whom the back end has barred from booking: how to get it back. */
 export function PatientProhibitiveScreen({ navigation }: ScreenProps) {
@@ -21,7 +20,7 @@ export function PatientProhibitiveScreen({ navigation }: ScreenProps) {
           testId="back-to-home"
           text="Back to Home"
           bgColor="highContrast"
-          onPress={() => navigation.reset({ routes: [{ name: Screens.TAB_VIEW }] })}
+          onPress={() => goHome(navigation)}
         />
       }
     >

@@ -7,6 +7,7 @@ import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/Content
 import { DEFAULT_STATES_OPTIONS } from 'ov-mobile-shared/src/constants/formLabels';
 import { useState } from 'react';
 import { useBeginBooking } from '../../flows/booking';
+import { leave } from '../../flows/places';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
@@ -14,7 +15,6 @@ import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { connectConnections } from '../../store/connections/connector';
 import { anew } from './anew';
-import { leave } from './leave';
 import { ScheduleButtons } from './ScheduleButtons';
 import { limitSections, toggled } from './serviceFilters';
 import {

@@ -4,12 +4,12 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import type { PictureName } from 'ov-mobile-shared/src/components/pictures/pictures';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useEffect } from 'react';
+import { leave } from '../../flows/places';
 import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
-import { leave } from './leave';
 
 const pictures: Record<string, PictureName> = {
   Evaluation: 'evaluation',

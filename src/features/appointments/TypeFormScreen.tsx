@@ -2,8 +2,8 @@ import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { WebPage } from 'ov-mobile-shared/src/platform/WebPage';
 import { MascotLoader } from '../../components/MascotLoader';
+import { leave } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
-import { leave } from './leave';
 
 export interface TypeFormParams {
   name: string;

@@ -1,13 +1,14 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { type BookingOptions, useOpenBooking } from '../../flows/booking';
+import { leave } from '../../flows/places';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
-import { leave, showSubmitted } from './leave';
+import { showSubmitted } from './showSubmitted';
 
 const useLists = connectAppointments(() => ({}));
 const NOT_AVAILABLE = 'Service not available right now';

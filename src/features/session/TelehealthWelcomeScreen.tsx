@@ -1,5 +1,6 @@
 import { TelehealthPermissionComponent } from 'ov-mobile-shared/src/components/session/TelehealthPermissionComponent';
 import { useEffect } from 'react';
+import { leave } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { AuthStore } from '../../services/AuthStore';
 import type { ScreenProps } from '../../services/routing';
@@ -31,7 +32,7 @@ export function TelehealthWelcomeScreen({ route, navigation }: ScreenProps<Teles
   };
   return (
     <TelehealthPermissionComponent
-      backClicked={() => (navigation.canGoBack() ? navigation.goBack() : navigation.replace(Screens.TAB_VIEW))}
+      backClicked={() => leave(navigation)}
       socketConnected={socketConnected}
       navigatingToSettings={keepSession}
       navigateToTelehealth={enter}

@@ -1,6 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
+import { goHome } from '../../flows/places';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
@@ -17,7 +18,7 @@ export function useStepOut(navigation: Navigation, isAboveTabs = false) {
     const found = activeConnections.find(({ connectionId }) => connectionId === providerId);
     if (!found) {
       AlertUtil.showErrorMessage("Cannot start chat, participant isn't connected");
-      return navigation.reset({ index: 0, routes: [{ name: Screens.TAB_VIEW }] });
+      return goHome(navigation);
     }
     const connection = { ...found, profilePicture: getAvatar(found) };
     const chat = {

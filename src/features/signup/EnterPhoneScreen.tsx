@@ -2,9 +2,9 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import { useEffect, useState } from 'react';
+import { goHome } from '../../flows/places';
 import { PHONE_REGEX } from '../../services/constants/patterns';
 import type { ScreenProps } from '../../services/routing';
-import { Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
 import { SignupPage } from './parts/SignupPage';
 import { useOnboarding } from './parts/useOnboarding';
@@ -14,7 +14,7 @@ const useProfile = connectAuth(({ profile }) => ({ isProfileLoading: profile.isL
 /** The last question of the onboarding. */
 export function EnterPhoneScreen({ navigation }: ScreenProps) {
   const { isProfileLoading, fetchProfile } = useProfile();
-  const { isOnboarding, onboard } = useOnboarding(() => navigation.reset({ routes: [{ name: Screens.TAB_VIEW }] }));
+  const { isOnboarding, onboard } = useOnboarding(() => goHome(navigation));
   const [phoneNumber, setPhoneNumber] = useState('');
   const [hasError, setHasError] = useState<boolean | null>(null);
   const [hasFocus, setHasFocus] = useState(false);

@@ -3,9 +3,9 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { PrizeDraw } from 'ov-mobile-shared/src/components/prize/PrizeDraw';
 import { usePrizeDraw } from 'ov-mobile-shared/src/components/prize/usePrizeDraw';
 import { useState } from 'react';
+import { goHome } from '../../../flows/places';
 import { useSaveReward } from '../../../flows/reward';
 import type { ScreenProps } from '../../../services/routing';
-import { Screens } from '../../../services/Screens';
 import type { GroupGiftParams } from './GroupContributionScreen';
 
 /** The prize after a gift to a group. */
@@ -17,12 +17,7 @@ export function GroupRewardPointsScreen({ route, navigation }: ScreenProps<Group
   });
   return (
     <Page
-      footer={
-        <PrimaryButton
-          text={isSaved ? 'Thanks Quibly!' : 'I Feel Lucky'}
-          onPress={() => navigation.reset({ index: 0, routes: [{ name: Screens.TAB_VIEW }] })}
-        />
-      }
+      footer={<PrimaryButton text={isSaved ? 'Thanks Quibly!' : 'I Feel Lucky'} onPress={() => goHome(navigation)} />}
     >
       <PrizeDraw {...draw} title="Let’s see your prize" text={'You’re doing great! \nHere is your prize rewards.'} />
     </Page>

@@ -6,6 +6,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { goHome } from '../../../flows/places';
 import type { ScreenProps } from '../../../services/routing';
 import { type ScreenKey, Screens } from '../../../services/Screens';
 import { recordOf } from '../../appointments/flow';
@@ -130,7 +131,7 @@ export const ApptStateLimitedConsentRejectionScreen = ({
   <StateRefusal
     states={route.params?.operatingStates ?? []}
     onBack={navigation.goBack}
-    onHome={() => navigation.reset({ index: 0, routes: [{ name: Screens.TAB_VIEW }] })}
+    onHome={() => goHome(navigation)}
   />
 );
 

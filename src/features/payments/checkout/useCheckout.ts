@@ -3,6 +3,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { WALLET, type WayToPay } from '../../../components/payment/WaysToPay';
 import type { usePayment } from '../../../flows/payment';
+import { openAboveTabs } from '../../../flows/places';
 import { AppointmentService } from '../../../services/AppointmentService';
 import { ask, type Failure } from '../../../services/ask';
 import { PaymentService } from '../../../services/PaymentService';
@@ -10,7 +11,6 @@ import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectAppointments } from '../../../store/appointments/connector';
 import { recordOf } from '../../appointments/flow';
-import { openAboveTabs } from '../../appointments/leave';
 import { type Booking, findArrived, patchOf, requestOf } from './bookings';
 import type { CheckoutParams } from './params';
 

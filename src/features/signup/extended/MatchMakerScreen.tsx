@@ -7,6 +7,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useOpenBooking } from '../../../flows/booking';
 import { useOpenLiveChat } from '../../../flows/liveChat';
+import { goHome } from '../../../flows/places';
 import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { Navigation, ScreenProps } from '../../../services/routing';
@@ -119,7 +120,7 @@ async function noteAttempt(onNoted: () => void) {
 
 function openTabs(navigation: Navigation, onNoted: () => void) {
   noteAttempt(onNoted);
-  navigation.reset({ routes: [{ name: Screens.TAB_VIEW }] });
+  goHome(navigation);
 }
 
 function Way({ title, text, onPress }: { title: string; text: string; onPress: () => void }) {

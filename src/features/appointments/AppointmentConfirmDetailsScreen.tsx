@@ -11,7 +11,7 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
-import { type BookingFlowParams, recordOf } from './flow';
+import { type BookingFlowParams, recordOf } from './bookingSteps';
 
 const useLists = connectAppointments(() => ({}));
 

@@ -12,7 +12,7 @@ import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { useTask } from '../../services/useTask';
 import { connectAppointments } from '../../store/appointments/connector';
-import { type BookingFlowParams, recordOf } from './flow';
+import { type BookingFlowParams, recordOf } from './bookingSteps';
 
 const useLists = connectAppointments(() => ({}));
 

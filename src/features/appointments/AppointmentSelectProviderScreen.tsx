@@ -18,7 +18,7 @@ import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { connectConnections } from '../../store/connections/connector';
 import { anew } from './anew';
-import { type BookingFlowParams, recordOf } from './flow';
+import { type BookingFlowParams, recordOf } from './bookingSteps';
 import { toggled } from './serviceFilters';
 import { distinct, filterProviders, offeredBy, type ServiceProvider } from './services';
 

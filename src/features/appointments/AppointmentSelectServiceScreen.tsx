@@ -14,7 +14,7 @@ import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { anew } from './anew';
-import { type BookingFlowParams, recordOf } from './flow';
+import { type BookingFlowParams, recordOf } from './bookingSteps';
 import { ScheduleButtons } from './ScheduleButtons';
 import { limitSections } from './serviceFilters';
 import { fits, noLimits } from './services';

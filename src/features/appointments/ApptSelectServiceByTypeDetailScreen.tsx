@@ -12,7 +12,7 @@ import { useOpenBooking } from '../../flows/booking';
 import { useOpenProvider } from '../../flows/person';
 import { leave } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
-import type { BookingFlowParams } from './flow';
+import type { BookingFlowParams } from './bookingSteps';
 import { NothingToShow } from './NothingToShow';
 import { offeredBy, type ServiceProvider } from './services';
 

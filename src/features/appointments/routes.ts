@@ -3,7 +3,7 @@ import type { RouteTable } from '../../services/routing';
 import type { EditMessageParams } from './AppointmentEditMessageScreen';
 import type { AppointmentSubmittedParams } from './AppointmentSubmitted';
 import type { AppointmentsParams } from './AppointmentsScreen';
-import type { BookingFlowParams } from './flow';
+import type { BookingFlowParams } from './bookingSteps';
 import type { AppointmentDetailsParams } from './NewApptDetailsScreen';
 import type { TypeFormParams } from './TypeFormScreen';
 

@@ -9,7 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { goHome } from '../../../flows/places';
 import type { ScreenProps } from '../../../services/routing';
 import { type ScreenKey, Screens } from '../../../services/Screens';
-import { recordOf } from '../../appointments/flow';
+import { recordOf } from '../../appointments/bookingSteps';
 import { Opening } from '../Opening';
 import type { CheckoutParams } from './params';
 

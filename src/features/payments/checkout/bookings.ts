@@ -4,7 +4,7 @@ import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appoint
 import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { AppointmentService } from '../../../services/AppointmentService';
 import { ask } from '../../../services/ask';
-import { recordOf } from '../../appointments/flow';
+import { recordOf } from '../../appointments/bookingSteps';
 import type { CheckoutParams } from './params';
 
 export interface Booking {

@@ -1,7 +1,7 @@
 import type { BillingProfile, InsurancePayer, Money, PaymentDetails } from 'ov-mobile-shared/src/api/records';
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import type { PAYEE, PAYMENT_OPTIONS } from '../../../services/constants/payments';
-import type { BookingFlowParams } from '../../appointments/flow';
+import type { BookingFlowParams } from '../../appointments/bookingSteps';
 import type { InsuranceFormData } from './insuranceForm';
 
 /** What the steps of a checkout hand on to each other, each with all that it has received. */

@@ -10,7 +10,7 @@ import { PaymentService } from '../../../services/PaymentService';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectAppointments } from '../../../store/appointments/connector';
-import { recordOf } from '../../appointments/flow';
+import { recordOf } from '../../appointments/bookingSteps';
 import { type Booking, findArrived, patchOf, requestOf } from './bookings';
 import type { CheckoutParams } from './params';
 

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { PatientProfile } from '../../api/records';
@@ -69,80 +70,70 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
     >
       <GroupTitle text="Settings" />
       <Entries>
-        <Entry
-          start={<Bubble tone="plain" name="settings" />}
+        <Way
+          bubble={{ name: 'settings', tone: 'plain' }}
           title="Settings"
-          small="Edit settings"
-          chevron
+          text="Edit settings"
           onPress={props.navigateToSettings}
         />
-        <Entry
-          start={<Bubble tone="bad" name="life-buoy" />}
+        <Way
+          bubble={{ name: 'life-buoy', tone: 'bad' }}
           title="Support"
-          small="Contact us to get support"
-          chevron
+          text="Contact us to get support"
           onPress={props.navigateToSupportScreen}
         />
       </Entries>
       <GroupTitle text="Community & payments" />
       <Entries>
-        <Entry
-          start={<Bubble tone="good" name="dollar-sign" />}
+        <Way
+          bubble={{ name: 'dollar-sign', tone: 'good' }}
           title="Contributions"
-          small={contributionText(props)}
-          chevron
+          text={contributionText(props)}
           onPress={props.navigateToContribution}
         />
-        <Entry
-          start={<Bubble name="credit-card" />}
+        <Way
+          bubble={{ name: 'credit-card' }}
           title="Wallet"
-          small={`$${props.walletBalance ?? ''} account balance`}
-          chevron
+          text={`$${props.walletBalance ?? ''} account balance`}
           onPress={props.navigateToWallet}
         />
       </Entries>
       <GroupTitle text="Care plan" />
       <Entries>
-        <Entry
-          start={<Bubble tone="pink" name="heart" />}
+        <Way
+          bubble={{ name: 'heart', tone: 'pink' }}
           title="Care team"
-          small={careTeamText(props.careTeamMembers)}
-          chevron={props.careTeamMembers > 0}
+          text={careTeamText(props.careTeamMembers)}
           onPress={props.careTeamMembers > 0 ? props.navigateToCareTeam : undefined}
         />
-        <Entry
-          start={<Bubble name="calendar" />}
+        <Way
+          bubble={{ name: 'calendar' }}
           title="Appointments"
-          small={`${props.totalBookedAppointments} Current, ${props.totalPastAppointments} Past`}
-          chevron
+          text={`${props.totalBookedAppointments} Current, ${props.totalPastAppointments} Past`}
           onPress={props.navigateToAppointments}
         />
-        <Entry
-          start={<Bubble tone="good" name="users" />}
+        <Way
+          bubble={{ name: 'users', tone: 'good' }}
           title="Groups"
-          small={`${props.groupsJoined} groups joined`}
-          chevron
+          text={`${props.groupsJoined} groups joined`}
           onPress={props.navigateToGroups}
         />
-        <Entry
-          start={<Bubble tone="waiting" name="message-circle" />}
+        <Way
+          bubble={{ name: 'message-circle', tone: 'waiting' }}
           title="Chatbots"
-          small={`${props.completedChatBots} completed`}
-          chevron
+          text={`${props.completedChatBots} completed`}
           onPress={props.navigateToChatbots}
         />
-        <Entry
-          start={<Bubble tone="bad" name="book-open" />}
+        <Way
+          bubble={{ name: 'book-open', tone: 'bad' }}
           title="Education"
-          small={`${props.totalEducationRead} completed`}
-          chevron
+          text={`${props.totalEducationRead} completed`}
           onPress={props.navigateToEducation}
         />
-        <Entry
-          start={<Bubble tone="waiting" name="activity" />}
+        <Way
+          bubble={{ name: 'activity', tone: 'waiting' }}
           title="Activity"
-          small={activitiesText(props.totalActivitiesCount)}
-          chevron
+          text={activitiesText(props.totalActivitiesCount)}
           onPress={() => props.seeAll({ section: 'RECENT_ACTIVITY', title: 'Recent Activities', data: [] })}
         />
       </Entries>
@@ -150,6 +141,18 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
     </Page>
   );
 }
+
+interface WayProps {
+  bubble: ComponentProps<typeof Bubble>;
+  title: string;
+  text: string;
+  onPress?: () => void;
+}
+
+/** To one of the things that the member has, with how it stands. */
+const Way = ({ bubble, title, text, onPress }: WayProps) => (
+  <Entry start={<Bubble {...bubble} />} title={title} small={text} chevron={!!onPress} onPress={onPress} />
+);
 
 /** It hangs down to just below the face, so that no word lies across its edge. */
 const AWNING = 390;

@@ -1,5 +1,5 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
-import { DeepLinkService } from '../../links/DeepLinkService';
+import { shareLinks } from '../../links/shareLinks';
 import { connectAppointments } from '../../store/appointments/connector';
 
 const useCalendar = connectAppointments(() => ({}));
@@ -10,7 +10,7 @@ export function useCalendarEntry() {
   return async (appointment: KnownAppointment) => {
     const { appointmentId, participantName, startTime: startDate, endTime: endDate } = appointment;
     const title = `Appointment with ${participantName}`;
-    const notes = await DeepLinkService.appointmentLink({ title }, appointment).catch(() => '');
+    const notes = await shareLinks.appointmentLink({ title }, appointment).catch(() => '');
     addToCalender({ title, startDate, endDate, appointmentId, notes });
   };
 }

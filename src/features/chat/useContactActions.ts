@@ -6,7 +6,7 @@ import { useLoadCareTeam } from '../../flows/careTeam';
 import type { ChatPartner } from '../../flows/liveChat';
 import { useOpenProfile } from '../../flows/person';
 import { share } from '../../flows/sharing';
-import { DeepLinkService } from '../../links/DeepLinkService';
+import { shareLinks } from '../../links/shareLinks';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectLiveChat } from '../../store/chat/connector';
@@ -30,9 +30,7 @@ export function useContactActions(
   const loadCareTeam = useLoadCareTeam();
 
   const showContact = async () => {
-    const { type, connectionId, channelUrl } = connection;
-    if (type === 'CHAT_GROUP')
-      return navigation.navigate(Screens.GROUP_DETAIL_SCREEN, { channelUrl: channelUrl || connectionId });
+    const { type } = connection;
     if (type !== 'CARE_TEAM') return type && openProfile({ ...connection, type });
     setIsBusy(true);
     const careTeam = await loadCareTeam(connection);
@@ -61,7 +59,7 @@ export function useContactActions(
     book,
     showContact,
     startCall,
-    shareProvider: () => share(DeepLinkService.shareProviderProfileLink(CHANNEL, connection.connectionId)),
-    shareGroup: () => share(DeepLinkService.shareGroupLink(CHANNEL, connection.channelUrl || connection.connectionId)),
+    shareProvider: () => share(shareLinks.shareProviderProfileLink(CHANNEL, connection.connectionId)),
+    shareGroup: () => share(shareLinks.shareGroupLink(CHANNEL, connection.channelUrl || connection.connectionId)),
   };
 }

@@ -1,10 +1,10 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import type { ArticleOrder } from 'ov-mobile-shared/src/components/library/articleOrder';
 import { EducationalPieceComponent } from 'ov-mobile-shared/src/components/library/EducationalPieceComponent';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { share } from '../../flows/sharing';
 import { shareLinks } from '../../links/shareLinks';
-import { ask, SOMETHING_WENT_WRONG } from '../../services/ask';
+import { ask } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { connectEducationalContent } from '../../store/educational/connector';
@@ -40,9 +40,9 @@ export function EducationalContentPiece({ route, navigation }: ScreenProps<Artic
       bookmarkContent={(wasFavourite, slug) => bookmarkContent({ slug, shouldMark: !wasFavourite })}
       markContentAsComplete={(slug) => markAsCompletedContent({ slug })}
       shareToSocialNetworks={(channel, entry) =>
-        shareLinks
-          .shareEducationalContentPiece(channel, { ...entry, category: category || {}, topic: topic || {} })
-          .catch(() => AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG))
+        share(
+          shareLinks.shareEducationalContentPiece(channel, { ...entry, category: category || {}, topic: topic || {} }),
+        )
       }
       educationViewed={(entryId) =>
         void ask(

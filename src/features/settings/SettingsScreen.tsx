@@ -1,7 +1,6 @@
 import { SettingsComponent, type SettingsSection } from 'ov-mobile-shared/src/components/settings/SettingsComponent';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { share } from '../../flows/sharing';
 import { shareLinks } from '../../links/shareLinks';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
@@ -16,11 +15,7 @@ type Target = (typeof Screens)[
 
 const useName = connectAuth(({ profile }) => ({ name: profile.patient?.fullName }));
 
-const shareApp = () =>
-  shareLinks.shareAppLink('facebook').catch((error: unknown) => {
-    console.warn(error);
-    AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-  });
+const shareApp = () => share(shareLinks.shareAppLink('facebook'));
 
 const sections: SettingsSection<Target>[] = [
   {

@@ -2,10 +2,10 @@ import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { EducationalPieceComponent } from 'ov-mobile-shared/src/components/library/EducationalPieceComponent';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { StyleSheet, View } from 'react-native';
+import { share } from '../../../flows/sharing';
 import { shareLinks } from '../../../links/shareLinks';
-import { ask, SOMETHING_WENT_WRONG } from '../../../services/ask';
+import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import { connectChat } from '../../../store/chat/connector';
 
@@ -41,11 +41,7 @@ export function ArticleSheet({ entryId, isOpen, onClosed, buttonText, onRead }: 
         completedArticles={completed}
         bookmarkedArticles={bookmarked}
         bookmarkContent={(wasFavourite, slug) => bookmarkContent({ slug, shouldMark: !wasFavourite })}
-        shareToSocialNetworks={(channel, article) =>
-          shareLinks
-            .shareEducationalContentPiece(channel, article)
-            .catch(() => AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG))
-        }
+        shareToSocialNetworks={(channel, article) => share(shareLinks.shareEducationalContentPiece(channel, article))}
         educationViewed={(article) =>
           void ask(
             () => ProfileService.educationViewed(article),

@@ -7,11 +7,10 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { FilmPlayer } from 'ov-mobile-shared/src/components/player/FilmPlayer';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { DeepLinkService } from '../../../links/DeepLinkService';
-import { SOMETHING_WENT_WRONG } from '../../../services/ask';
+import { share } from '../../../flows/sharing';
+import { shareLinks } from '../../../links/shareLinks';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import type { TypeContent } from '../parts/typeContent';
@@ -89,10 +88,6 @@ const ShareButton = ({ quote = '', quoteAuthor = '' }: TypeContent) => (
     bgColor="screenBG"
     text="Share quote"
     iconName="upload"
-    onPress={() =>
-      DeepLinkService.shareQuote('facebook', quote.trim(), quoteAuthor.trim()).catch(() =>
-        AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG),
-      )
-    }
+    onPress={() => share(shareLinks.shareQuote('facebook', quote.trim(), quoteAuthor.trim()))}
   />
 );

@@ -89,7 +89,8 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, marginHorizontal: -column.paddingHorizontal },
   content: { flexGrow: 1, paddingHorizontal: column.paddingHorizontal },
   row: { flexGrow: 1, flexDirection: 'row', gap: 8 },
-  one: { flexGrow: 1, flexBasis: 62 },
+  // Equal as long as the words in them have room.
+  one: { flexGrow: 1 },
   tile: { minWidth: 62, paddingHorizontal: 4 },
   box: {
     flexDirection: 'row',

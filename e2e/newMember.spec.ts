@@ -115,6 +115,8 @@ async function book(page: Page, world: World): Promise<number> {
   await press(page, 'Continue');
   const site = page.frameLocator('iframe');
   await expect(site.getByText('Time zone: Chicago')).toBeVisible();
+  // Late in the evening today has no times left.
+  await site.getByRole('navigation', { name: 'Day' }).getByRole('link').nth(1).click();
   const time = site.locator('a[href*=startTime]').nth(1);
   const start = new URLSearchParams((await time.getAttribute('href')) ?? '').get('startTime');
   await time.click();

@@ -10,6 +10,13 @@ const openSettings = async (page: Page) => {
 
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 
+test('a screen opened by keyboard begins at its heading', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await openSettings(page);
+  await page.getByRole('button', { name: /Manage notifications/ }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Notifications', exact: true })).toBeFocused();
+});
+
 test('a changed profile is kept until the back end has taken it', async ({ page, world }) => {
   await enterAs(page, world, 'alex');
   await openSettings(page);

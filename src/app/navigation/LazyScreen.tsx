@@ -4,6 +4,7 @@ import { ScreenShown } from 'ov-mobile-shared/src/components/sheet/Overlay';
 import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
 import type { ScreenEntry, ScreenProps } from '../../services/routing';
 import { NoConnection } from '../startup/NoConnection';
+import { useScreenFocus } from './useScreenFocus';
 
 type Load = ScreenEntry<never>['load'];
 
@@ -63,4 +64,8 @@ function Waiting({ onBack }: { onBack?: () => void }) {
   return isLong ? <Page onBack={onBack} status="loading" /> : <Page />;
 }
 
-const Focus = ({ children }: { children: ReactNode }) => <ScreenShown value={useIsFocused()}>{children}</ScreenShown>;
+function Focus({ children }: { children: ReactNode }) {
+  const isShown = useIsFocused();
+  useScreenFocus(isShown);
+  return <ScreenShown value={isShown}>{children}</ScreenShown>;
+}

@@ -177,6 +177,16 @@ test('a call fails as it was told to, as often as it was told to', async () => {
   }
 });
 
+test('on a bad line one call in ten is refused, and one in ten gets no answer', async () => {
+  const alex = await signIn('alex');
+  await control('trouble', { badLine: true });
+  const answers = await Promise.allSettled(Array.from({ length: 20 }, () => alex('GET_PROFILE')));
+  const failed = answers.map((answer) => (answer.status === 'rejected' ? String(answer.reason) : ''));
+  expect(failed.filter((reason) => /try again later|Fault/.test(reason))).toHaveLength(2);
+  expect(failed.filter((reason) => /terminated/.test(reason))).toHaveLength(2);
+  expect(failed.filter((reason) => !reason)).toHaveLength(16);
+});
+
 test('a call whose answer got lost has done what it was asked for', async () => {
   const alex = await signIn('alex');
   const { balance } = await alex('GET_WALLET');

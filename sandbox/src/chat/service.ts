@@ -87,7 +87,7 @@ async function answer(
   name: keyof ChatCalls,
   request: unknown,
 ): Promise<ChatReply<unknown> | undefined> {
-  const failure = takeFailure(client.world, name);
+  const failure = await takeFailure(client.world, name);
   if (failure?.kind === 'silence') return undefined;
   if (failure?.kind === 'delay') await pause(failure.ms);
   try {

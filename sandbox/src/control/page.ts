@@ -13,6 +13,7 @@ const people = [
 ] as const;
 
 const troubles: [keyof World['trouble'], string][] = [
+  ['badLine', 'The line is bad: slow, and of ten calls two fail'],
   ['chatClosed', 'The chat service is closed'],
   ['chatTokenExpired', 'The chat token has expired'],
   ['contentDown', 'The library can’t be reached'],

@@ -32,15 +32,27 @@ export type Failure = { times: number } & (
   | { kind: 'delay'; ms: number }
 );
 
-/** The failure that a call was told to have, which is used up by it. */
-export function takeFailure({ failures }: World, ...names: CallName[]): Failure | undefined {
+export const pause = (ms: number) => new Promise((wake) => setTimeout(wake, ms));
+
+/** What a bad line does to one call in ten, and to another one in ten. */
+const lineFailures: Record<number, Failure> = {
+  5: { times: 1, kind: 'refusal', text: 'Please try again later.', code: 'VALIDATION_FAILURE' },
+  10: { times: 1, kind: 'silence' },
+  15: { times: 1, kind: 'fault', status: 500 },
+  0: { times: 1, kind: 'lost' },
+};
+
+/** The failure that a call was told to have, which is used up by it. On a bad line every call comes a second late. */
+export async function takeFailure(world: World, ...names: CallName[]): Promise<Failure | undefined> {
+  const { failures, trouble } = world;
   const name = names.find((one) => failures.has(one));
   const failure = name && failures.get(name);
   if (failure && --failure.times <= 0) failures.delete(name);
-  return failure;
+  if (failure || !trouble.badLine) return failure;
+  await pause(1000);
+  world.callsOnBadLine += 1;
+  return lineFailures[world.callsOnBadLine % 20];
 }
-
-export const pause = (ms: number) => new Promise((wake) => setTimeout(wake, ms));
 
 /** Browsers send a request again when its connection breaks before the answer begins. */
 function breakOff(response: Response): void {
@@ -52,7 +64,7 @@ function breakOff(response: Response): void {
 export const mayFail =
   (names: CallName[], say: (failure: Answered, response: Response) => unknown): RequestHandler =>
   async (request, response, next) => {
-    const failure = takeFailure(worldOf(request), ...names);
+    const failure = await takeFailure(worldOf(request), ...names);
     if (failure?.kind === 'refusal' || failure?.kind === 'fault') return say(failure, response);
     if (failure?.kind === 'silence') return breakOff(response);
     if (failure?.kind === 'delay') await pause(failure.ms);

@@ -61,7 +61,8 @@ export class World {
   shares!: Map<string, ShareRequest>;
   failures!: Map<CallName, Failure>;
   /** Troubles of the outside services, switched on and off on the control page. */
-  trouble!: { chatClosed: boolean; chatTokenExpired: boolean; contentDown: boolean; updateNeeded: boolean };
+  trouble!: Record<'badLine' | 'chatClosed' | 'chatTokenExpired' | 'contentDown' | 'updateNeeded', boolean>;
+  callsOnBadLine!: number;
   private happenings!: EventEmitter;
   private readonly plans = new Set<Plan>();
   private movedOn = 0;
@@ -80,7 +81,14 @@ export class World {
     this.mail = [];
     this.shares = new Map();
     this.failures = new Map();
-    this.trouble = { chatClosed: false, chatTokenExpired: false, contentDown: false, updateNeeded: false };
+    this.trouble = {
+      badLine: false,
+      chatClosed: false,
+      chatTokenExpired: false,
+      contentDown: false,
+      updateNeeded: false,
+    };
+    this.callsOnBadLine = 0;
     // Each may read what was made before it.
     this.members = makeMembersState(this);
     this.appointments = makeAppointmentsState(this);

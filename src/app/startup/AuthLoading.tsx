@@ -24,6 +24,7 @@ export function AuthLoading() {
       onSignedIn: (session) => {
         dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data: session });
         memberSignedIn();
+        loadFirstScreens(true); // by an opened link too
       },
       onUnreachable: () => setIsUnreachable(true),
       onOpened: checkAppVersion,

@@ -180,7 +180,7 @@ test('offers its shortcuts without the content service, and keeps what it has lo
   const linkOfAlex = await world.signInLink('alex');
   await fail(world, 'GET_KELVO_ON_BOARDING_CONTEXT', 'fault');
   await enterBy(page, linkOfAlex);
-  await expect(button(page, 'Get Your Plan')).toBeVisible();
+  await expect(heading(page, 'That didn’t load')).toBeVisible(); // nobody knows yet that there is no plan
   await comeBack();
   await expect(page.getByRole('button', { name: /^Awake at three/ })).toBeVisible();
   let queries = 0;

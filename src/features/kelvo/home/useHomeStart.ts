@@ -17,7 +17,7 @@ const useHome = connectConnections(({ appointments, auth, connections, kelvo }) 
 
 /**
  * Loads what the home shows beside what all tabs need. While some of it is missing it is asked for again when the network
- * is back, or the member is.
+ * is back, or the member is. Gives what loads it anew.
  */
 export function useHomeStart() {
   const isFocused = useIsFocused();
@@ -52,6 +52,7 @@ export function useHomeStart() {
     load();
   });
   useEffect(() => start(), []);
+  return load;
 }
 
 /** What is refused even then is taken back. */

@@ -10,11 +10,17 @@ const openSettings = async (page: Page) => {
 
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 
-test('a screen opened by keyboard begins at its heading', async ({ page, world }) => {
+test('a screen opened by keyboard begins at its heading, and the way back leads to what opened it', async ({
+  page,
+  world,
+}) => {
   await enterAs(page, world, 'alex');
   await openSettings(page);
-  await page.getByRole('button', { name: /Manage notifications/ }).press('Enter');
+  const opener = page.getByRole('button', { name: /Manage notifications/ });
+  await opener.press('Enter');
   await expect(page.getByRole('heading', { name: 'Notifications', exact: true })).toBeFocused();
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await expect(opener).toBeFocused();
 });
 
 test('a changed profile is kept until the back end has taken it', async ({ page, world }) => {

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { type ReactElement, useEffect, useEffectEvent } from 'react';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinkOffers } from '../../links/LinkOffers';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
@@ -24,6 +25,10 @@ const tabs = {
   [Screens.PROGRESS_REPORT_SCREEN]: { icon: 'user', label: 'Progress report' },
 } as const;
 type TabName = keyof typeof tabs;
+
+/** A keyboard comes to the bar before the many things on a tab, not after them. */
+const IN_BROWSER = Platform.OS === 'web';
+const shownBelow = { order: 1, borderTopWidth: StyleSheet.hairlineWidth, borderBottomWidth: 0 } as ViewStyle;
 
 const useBadges = connectAppState((state) =>
   Object.fromEntries(Object.keys(tabs).map((name) => [name, hasBadge(name as RouteName, state)])),
@@ -69,7 +74,11 @@ export function TabView() {
         screenOptions={{
           headerShown: false,
           tabBarShowLabel: false,
-          tabBarStyle: { height: Math.max(70, 54 + bottom), borderTopColor: colors.borderColor },
+          tabBarPosition: IN_BROWSER ? 'top' : 'bottom',
+          tabBarStyle: [
+            { height: Math.max(70, 54 + bottom), borderTopColor: colors.borderColor },
+            IN_BROWSER && shownBelow,
+          ],
           tabBarIconStyle: { flex: 1 }, // in the middle of the bar
         }}
         screenListeners={({ route, navigation }) => ({

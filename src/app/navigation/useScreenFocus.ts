@@ -1,17 +1,34 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
-/** Begins a screen at its heading, as phones do by themselves: a browser loses the focus with what was pressed. */
+/**
+ * Begins a screen at its heading, and comes back to what led on from there. Phones do so by themselves: a browser loses
+ * the focus with what was pressed.
+ */
 export function useScreenFocus(isShown: boolean) {
+  const left = useRef<Element>(null);
+  useLayoutEffect(() => {
+    if (Platform.OS !== 'web' || !isShown) return;
+    return () => {
+      left.current = document.activeElement;
+    };
+  }, [isShown]);
   useEffect(() => {
     if (Platform.OS !== 'web' || !isShown) return;
     // By the first look the screen before it is hidden; while it loads there may be no heading yet.
     let looks = 0;
     const timer = setInterval(() => {
-      if (document.activeElement !== document.body || beginAtHeading() || ++looks === 50) clearInterval(timer);
+      if (hasFocus() || returnTo(left.current) || beginAtHeading() || ++looks === 50) clearInterval(timer);
     }, 100);
     return () => clearInterval(timer);
   }, [isShown]);
+}
+
+const hasFocus = () => document.activeElement !== document.body;
+
+function returnTo(element: Element | null) {
+  if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+  return hasFocus();
 }
 
 function beginAtHeading() {

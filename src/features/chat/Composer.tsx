@@ -45,13 +45,14 @@ export function Composer({ connectionId, name, canWrite, onSend, onAttach }: Com
   return (
     <View style={styles.row}>
       <ChatComposer text={text} onTextChanged={setText} name={name} editable={canWrite} />
-      {text ? (
-        <View style={styles.send}>
+      {/* In one place, so that the button keeps the focus when it becomes the other one. */}
+      <View style={text ? styles.send : undefined}>
+        {text ? (
           <IconButton label="Send" name="send" size={20} color="white" disabled={!canWrite} onPress={send} />
-        </View>
-      ) : (
-        <IconButton label="Send an Attachment" name="plus" onPress={attach} />
-      )}
+        ) : (
+          <IconButton label="Send an Attachment" name="plus" onPress={attach} />
+        )}
+      </View>
     </View>
   );
 }

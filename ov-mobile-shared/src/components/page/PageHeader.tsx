@@ -33,7 +33,7 @@ export function PageHeader(props: PageHeaderProps & { color?: Color }) {
   if (!hasHeaderRow(props)) return null;
   const words = title && (
     <Text
-      role="heading"
+      role={onTitle ? undefined : 'heading'}
       face="manropeBold"
       size="TextH5"
       center={!whom}
@@ -49,10 +49,12 @@ export function PageHeader(props: PageHeaderProps & { color?: Color }) {
       <View style={styles.side}>{onBack ? <BackButton onPress={onBack} text={backText} color={color} /> : left}</View>
       {steps && <ProgressBars inHeader index={steps[0]} totalBars={steps[1]} />}
       {onTitle ? (
-        <Press aria-label={title} onPress={onTitle} style={styles.whom}>
-          {whom}
-          {words}
-        </Press>
+        <View role="heading" style={styles.title}>
+          <Press aria-label={title} onPress={onTitle} style={styles.whom}>
+            {whom}
+            {words}
+          </Press>
+        </View>
       ) : whom ? (
         <View style={styles.whom}>
           {whom}

@@ -101,7 +101,8 @@ test('loses and doubles nothing that is written', async ({ page, world, context 
   await expect(page.getByRole('button', { name: 'Picture' })).toHaveCount(1);
   await attach(page, 'fail.png');
   await expect(page.getByText(/^(Unable to send attachment|Media storage service failed)/)).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Picture' })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Picture' })).toHaveCount(2);
+  await expect(unsent).toHaveCount(3);
 
   await page.reload();
   await page.getByRole('tab', { name: /^Chats/ }).click();

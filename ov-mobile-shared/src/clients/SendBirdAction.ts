@@ -17,6 +17,9 @@ export function setSendbirdAppId(id: string) {
 
 export const getSendbirdAppId = () => appId;
 
+/** All that most calls need to know of one. */
+type Channel = Pick<ChatChannel, 'url'>;
+
 type List = 'users' | 'userDetails' | 'blocked' | 'openChannels' | 'participants' | `messages of ${Id}`;
 
 /** What the member does in the live chat. Lists come page by page, one at a time of each kind. */
@@ -119,7 +122,7 @@ export class SendBirdAction {
     return this.sb.inviteWithUserIds(channelUrl, userIds);
   }
 
-  acceptInvitation({ url }: ChatChannel) {
+  acceptInvitation({ url }: Channel) {
     return this.sb.acceptInvitation(url);
   }
 
@@ -131,12 +134,12 @@ export class SendBirdAction {
     return this.sb.hide(channelUrl);
   }
 
-  markAsRead({ url }: ChatChannel) {
+  markAsRead({ url }: Channel) {
     this.sb.markAsRead(url).catch((error) => console.warn(error));
   }
 
   /** Newest first. */
-  getMessageList({ url }: ChatChannel, reset = false): Promise<ChatMessage[]> {
+  getMessageList({ url }: Channel, reset = false): Promise<ChatMessage[]> {
     return this.nextPage(`messages of ${url}`, reset, () => this.sb.createPreviousMessageListQuery(url, QUERY_LIMIT));
   }
 
@@ -150,12 +153,12 @@ export class SendBirdAction {
     return this.isCurrentUser(sender) ? this.sb.getReadReceipt(url, messageId) : 0;
   }
 
-  sendUserMessage(channel: ChatChannel, text: string) {
+  sendUserMessage(channel: Channel, text: string) {
     return this.sb.sendUserMessage(channel.url, text);
   }
 
   /** The file is already in the media store. */
-  sendFileMessage(channel: ChatChannel, file: { fileUrl: string; mimeType: string }) {
+  sendFileMessage(channel: Channel, file: { fileUrl: string; mimeType: string }) {
     return this.sb.sendFileMessage(channel.url, file);
   }
 

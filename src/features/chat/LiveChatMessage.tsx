@@ -35,14 +35,14 @@ export function LiveChatMessage({ message, sender, isOwn, openMedia, sendAgain }
       name={sender.name}
       text={type !== 'file' ? text : kind ? undefined : 'Here is a file'}
       time={createdAt}
-      state={failed ? 'failed' : sending || fileMeta?.loading ? 'sending' : undefined}
+      state={failed ? 'failed' : sending ? 'sending' : undefined}
       onRetry={() => sendAgain(message)}
       media={
         kind &&
         fileMeta && (
           <Press
             aria-label={kind === 'image' ? 'Picture' : 'Video'}
-            disabled={fileMeta.loading}
+            disabled={sending}
             onPress={() => openMedia(kind, fileMeta.url)}
             style={[styles.frame, kind === 'video' && styles.film]}
           >
@@ -51,7 +51,7 @@ export function LiveChatMessage({ message, sender, isOwn, openMedia, sendAgain }
             ) : (
               <Film uri={fileMeta.url} />
             )}
-            {fileMeta.loading && <UploadProgress percent={fileMeta.progress ?? 0} />}
+            {sending && <UploadProgress percent={fileMeta.progress ?? 0} />}
           </Press>
         )
       }

@@ -32,10 +32,6 @@ export const LIVE_CHAT_ADD_MESSAGE = 'liveChat/ADD_MESSAGE';
 export const LIVE_CHAT_MESSAGE_RECEIVED = 'liveChat/MESSAGE_RECEIVED';
 export const LIVE_CHAT_SEND_MESSAGE = 'liveChat/SEND_MESSAGE';
 export const LIVE_CHAT_SEND_ATTACHMENT = 'liveChat/SEND_ATTACHMENT';
-export const LIVE_CHAT_ATTACHMENT_SENT = 'liveChat/ATTACHMENT_SENT';
-export const LIVE_CHAT_MEDIA_UPLOADED = 'liveChat/MEDIA_UPLOADED';
-export const LIVE_CHAT_MEDIA_UPLOAD_PROGRESS = 'liveChat/MEDIA_UPLOADED_PROGRESS';
-export const LIVE_CHAT_MEDIA_SENT = 'liveChat/MEDIA_SENT';
 export const LIVE_CHAT_SEEN = 'liveChat/SEEN';
 export const LIVE_CHAT_EXIT = 'liveChat/EXIT';
 export const LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED = 'liveChat/DATA_SHARE_PROMPT_ANSWERED';
@@ -45,8 +41,7 @@ export const SENDBIRD_RECONNECT = 'SENDBIRD_RECONNECT';
 export const SENDBIRD_RECONNECTING = 'SENDBIRD_RECONNECTING';
 export const SENDBIRD_CONNECTING = 'SENDBIRD_CONNECTING';
 export const SENDBIRD_CONNECT_FAILED = 'SENDBIRD_CONNECT_FAILED';
-export const LIVE_CHAT_MEDIA_FAILED = 'liveChat/MEDIA_FAILED';
 export const LIVE_CHAT_MESSAGE_FAILED = 'liveChat/MESSAGE_FAILED';
-/** A text on its way into its chat, whatever chat is open by now. */
-export const LIVE_CHAT_SEND_TEXT = 'liveChat/SEND_TEXT';
+/** A text, or a file that is stored by now, goes into its chat, whatever chat is open by then. */
+export const LIVE_CHAT_DELIVER = 'liveChat/DELIVER';
 export const LIVE_CHAT_DRAFT_KEPT = 'liveChat/DRAFT_KEPT';

@@ -108,15 +108,8 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
 }
 
 /** What is not the conversation's: a live chat may lie beneath it. */
-function keptOf({
-  sendbirdStatus,
-  channelUrl,
-  liveChatMessages,
-  liveChatConnectionStatus,
-  unsentTexts,
-  drafts,
-}: ChatState) {
-  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsentTexts, drafts };
+function keptOf({ sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsent, drafts }: ChatState) {
+  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsent, drafts };
 }
 
 function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {

@@ -36,7 +36,7 @@ function* receive({ channel, message }: Received): Saga {
   const { url: channelUrl, isDistinct } = channel;
   const isOwn = (yield* select(({ auth }) => auth.meta?.userId)) === message.sender?.userId;
   yield* put({ type: LIVE_CHAT_MESSAGE_RECEIVED, payload: { message: record, channelUrl, isDistinct, isOwn } });
-  if (yield* isShowing(channelUrl)) yield* markAsRead(channel);
+  if (yield* isShowing(channelUrl)) yield* markAsRead(channelUrl);
 }
 
 /** Whether the member looks at this chat. */
@@ -47,8 +47,8 @@ export function* isShowing(channelUrl: Id): Saga<boolean> {
   return openChannel === channelUrl && route?.routeName === Screens.LIVE_CHAT_WINDOW_SCREEN;
 }
 
-export function* markAsRead(channel: ChatChannel): Saga {
+export function* markAsRead(channelUrl: Id): Saga {
   const { SendBirdAction } = yield* outside();
-  SendBirdAction.getInstance().markAsRead(channel);
-  yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: channel.url } });
+  SendBirdAction.getInstance().markAsRead({ url: channelUrl });
+  yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl } });
 }

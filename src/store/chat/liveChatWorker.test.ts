@@ -8,6 +8,7 @@ import type { RootState } from '../core/state';
 import { testStore } from '../testing';
 import { chatActionCreators } from './actions';
 import { LiveChatConnectionStatus } from './status';
+import type { LiveChatMessageRecord } from './types';
 
 const message = (messageId: Id, createdAt: number, fields: Partial<ChatMessage> = {}): ChatMessage => ({
   messageId,
@@ -38,22 +39,27 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
     held.unshift(taken);
     return taken;
   };
+  const takeFile = (url: string) => {
+    const taken = { ...file('', Date.now()), messageId: url, url };
+    held.unshift(taken);
+    return taken;
+  };
   const service = {
     sb: { connectionState: 'OPEN' },
     getCurrentUser: () => undefined,
     connect: async () => entering,
-    getChannel: jest.fn(async (url: Id) => ({ url, isDistinct: true }) as ChatChannel),
     getMessageList: jest.fn(async () => [...held]),
     getNewestMessages: async () => [...held],
     sendUserMessage: jest.fn(async (_: ChatChannel, text: string) => take(text)),
-    sendFileMessage: jest.fn(async (_: ChatChannel, { fileUrl }: { fileUrl: string }) => take(fileUrl)),
+    sendFileMessage: jest.fn(async (_: ChatChannel, { fileUrl }: { fileUrl: string }) => takeFile(fileUrl)),
     acceptInvitation: async (channel: ChatChannel) => channel,
     markAsRead: jest.fn(),
   };
   const events: { onMessageReceived?: (channel: Partial<ChatChannel>, message: ChatMessage) => void } = {};
   let reconnected: (() => void) | undefined;
   const getChannelUrl = jest.fn(async () => ({ channelUrl: 'to-ivy' as Id | null }));
-  const s3Upload = jest.fn(async () => ({ postResponse: { location: 'stored/cat' } }));
+  let uploads = 0;
+  const s3Upload = jest.fn(async () => ({ postResponse: { location: `stored/cat${++uploads}` } }));
   const getCurrentRouteParams = jest.fn(() => ({ routeName: Screens.LIVE_CHAT_WINDOW_SCREEN }));
   const nothing = () => {};
   const socket = {
@@ -94,6 +100,7 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
     service,
     toasts,
     take,
+    takeFile,
     state: store.getState,
     restore: (payload: RootState) =>
       store.dispatch({ type: STATE_RESTORED, payload: JSON.parse(JSON.stringify(payload)) }),
@@ -107,14 +114,14 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
       store
         .getState()
         .chat.liveChatMessages?.map(
-          ({ text, fileMeta, failed, sending }) =>
-            `${text ?? fileMeta?.url}${failed ? '?' : ''}${sending || fileMeta?.loading ? '…' : ''}`,
+          ({ text, fileMeta, failed, sending }) => `${text || fileMeta?.url}${failed ? '?' : ''}${sending ? '…' : ''}`,
         ),
     open: (id: Id) => {
       store.dispatch(liveChatInit({ payload: { provider: connection(id) } }));
     },
     write: (text: string) => send({ _id: text, text, createdAt: Date.now(), user: { _id: 'alex', name: 'Alex' } }),
     attach: () => send({ hasFile: true, fileData: { uri: 'file:///cat', name: 'cat.png', type: 'image/png' } }),
+    sendAgain: () => send(store.getState().chat.liveChatMessages?.[0] as LiveChatMessageRecord),
     receive(url: Id, received: ChatMessage) {
       events.onMessageReceived?.({ url, isDistinct: true }, received);
       return later();
@@ -133,7 +140,8 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
 test('opens with the newest messages, and at once the next time', async () => {
   const { open, chat, texts, service } = await start([file('cat', 2), message('Hello', 1)]);
   open('maya');
-  expect(chat()).toMatchObject({ liveChatConnectionStatus: LiveChatConnectionStatus.connecting, liveChatMessages: [] });
+  const { fetchingMessages } = LiveChatConnectionStatus;
+  expect(chat()).toMatchObject({ liveChatConnectionStatus: fetchingMessages, liveChatMessages: [] });
   await later();
   expect(chat().liveChatConnectionStatus).toBe(LiveChatConnectionStatus.readyToChat);
   expect(chat().liveChatMessages?.[0]?.fileMeta?.url).toBe('signed/stored/cat');
@@ -260,7 +268,7 @@ test('a text whose reply is lost counts as sent when the chat service has it', a
 });
 
 test('a file goes into the chat in which it was picked, whatever chat is open by then', async () => {
-  const { open, attach, texts, toasts, service, s3Upload } = await start();
+  const { open, attach, texts, service, s3Upload } = await start();
   open('maya');
   await later();
   s3Upload.mockImplementationOnce(async () => {
@@ -275,12 +283,36 @@ test('a file goes into the chat in which it was picked, whatever chat is open by
   expect(service.sendFileMessage.mock.calls).toMatchObject([[{ url: 'to-maya' }, { fileUrl: 'stored/cat' }]]);
 
   open('maya');
+  await later();
   expect(texts()).toEqual(['signed/stored/cat']);
+});
+
+test('a file that was not taken stays until it is, and is taken once', async () => {
+  const { open, attach, sendAgain, takeFile, texts, toasts, service, s3Upload } = await start();
+  open('maya');
+  await later();
+  s3Upload.mockRejectedValueOnce(new Error('Down'));
+  await attach();
+  expect(texts()).toEqual(['file:///cat?']);
+  open('leo');
+  await later();
+  open('maya');
   await later();
   service.sendFileMessage.mockRejectedValueOnce(new Error('Down'));
+  await sendAgain();
+  expect(texts()).toEqual(['file:///cat?']);
+  expect(toasts).toEqual(['Unable to send attachment', 'Unable to send attachment']);
+  await sendAgain();
+  expect(texts()).toEqual(['file:///cat']);
+  expect(s3Upload).toHaveBeenCalledTimes(2);
+
+  service.sendFileMessage.mockImplementationOnce(async (_, { fileUrl }) => {
+    takeFile(fileUrl);
+    throw new Error('Timeout');
+  });
   await attach();
-  expect(texts()).toHaveLength(1);
-  expect(toasts).toEqual(['Unable to send attachment']);
+  expect(texts()).toEqual(['file:///cat', 'file:///cat']);
+  expect(toasts).toHaveLength(2);
 });
 
 test('a chat that is opened before the chat service is there waits for it', async () => {

@@ -1,5 +1,4 @@
-import { uuid } from 'expo';
-import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
 import { failureOf } from '../../services/outcome';
@@ -9,30 +8,25 @@ import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { type Ending, eachAtOnce, latestWins, onceMore, queued, TOLD_ELSEWHERE } from '../core/ways';
 import {
+  LIVE_CHAT_DELIVER,
   LIVE_CHAT_EXIT,
   LIVE_CHAT_INIT_FAILED,
   LIVE_CHAT_INITIALIZE,
   LIVE_CHAT_INITIALIZING,
-  LIVE_CHAT_MEDIA_FAILED,
-  LIVE_CHAT_MEDIA_SENT,
-  LIVE_CHAT_MEDIA_UPLOADED,
   LIVE_CHAT_READY,
   LIVE_CHAT_SEEN,
   LIVE_CHAT_SEND_ATTACHMENT,
   LIVE_CHAT_SEND_MESSAGE,
-  LIVE_CHAT_SEND_TEXT,
   SENDBIRD_CONNECTED,
 } from './actionTypes';
+import { deliver, NOT_SENT, settle } from './deliver';
 import { isShowing, markAsRead } from './incomingMessages';
 import { fromChatService, withKnown } from './liveMessages';
-import { NOT_SENT, sendText, settle } from './sendText';
+import { getArtificialLoadingMediaMessage } from './placeholder';
 import { withSignedLinks } from './signedLinks';
 import { LiveChatConnectionStatus } from './status';
 import type { ChatState, LiveChatMessageRecord } from './types';
 
-/** A file that was on its way when the app ended will not arrive. */
-const startedAt = Date.now();
-const isUnderWay = ({ fileMeta, createdAt }: LiveChatMessageRecord) => fileMeta?.loading && createdAt >= startedAt;
 const isUnsent = ({ sending, failed }: LiveChatMessageRecord) => sending || failed;
 
 type Provider = ActionOf<typeof LIVE_CHAT_INITIALIZE>['payload']['provider'];
@@ -43,8 +37,7 @@ export function* liveChatWorker(): Saga {
   yield* latestWins(LIVE_CHAT_SEEN, readAgain);
   yield* eachAtOnce(LIVE_CHAT_SEND_MESSAGE, address);
   // One line for each chat: nobody's messages wait for those to somebody else.
-  yield* queued(LIVE_CHAT_SEND_TEXT, sendText, { lineOf: ({ payload }) => payload.channelUrl });
-  yield* queued(LIVE_CHAT_MEDIA_UPLOADED, sendFile, { lineOf: ({ payload }) => payload.channelUrl });
+  yield* queued(LIVE_CHAT_DELIVER, deliver, { lineOf: ({ payload }) => payload.channelUrl });
 }
 
 function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALIZE>): Saga {
@@ -55,19 +48,20 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
   );
   const { messages } = known ?? provider;
   const channelUrl = known?.channelUrl ?? provider.channelUrl ?? null;
-  if (messages) {
-    const isKept = (message: LiveChatMessageRecord) => !message.fileMeta?.loading || isUnderWay(message);
-    const chatMessages = messages.every(isKept) ? messages : messages.filter(isKept);
-    yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl } });
-  } else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
+  if (messages)
+    yield* put({
+      type: LIVE_CHAT_READY,
+      payload: { connectionStatus: readyToChat, chatMessages: messages, channelUrl },
+    });
+  else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
 
   // A tapped notification may open a chat before the chat service is there.
   while ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) yield* take(SENDBIRD_CONNECTED);
   // What came while the connection was gone is not sent again.
   yield* onceMore(SENDBIRD_CONNECTED, function* () {
     if (!(yield* select(({ chat }) => chat.channelUrl))) return;
-    const channel = yield* load(provider);
-    if (yield* isShowing(channel.url)) yield* markAsRead(channel);
+    const url = yield* load(provider);
+    if (yield* isShowing(url)) yield* markAsRead(url);
   });
   try {
     yield* markAsRead(yield* load(provider));
@@ -79,35 +73,34 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
 
 /** What came in while another screen lay over the chat is read now. */
 function* readAgain(): Saga {
-  const { SendBirdAction } = yield* outside();
   const channelUrl = yield* select(({ chat }) => chat.channelUrl);
-  if (channelUrl) yield* markAsRead(yield* call(() => SendBirdAction.getInstance().getChannel(channelUrl, false)));
+  if (channelUrl) yield* markAsRead(channelUrl);
 }
 
-/** Shows the newest messages, and those that were sent or came in while these were loading. */
-function* load(provider: Provider): Saga<ChatChannel> {
+/** Shows the newest messages, and those that were sent or came in while these were loading. Gives their channel. */
+function* load(provider: Provider): Saga<Id> {
   const { SendBirdAction } = yield* outside();
   const client = SendBirdAction.getInstance();
   const { readyToChat, fetchingMessages } = LiveChatConnectionStatus;
   const { channelUrl, liveChatConnectionStatus } = yield* select(({ chat }) => chat);
   const url = channelUrl ?? (yield* findChannel(provider));
-  const channel = yield* call(() => client.getChannel(url, false));
   if (liveChatConnectionStatus !== readyToChat)
     yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: fetchingMessages, channelUrl: url } });
 
   const shown = ({ chat }: { chat: ChatState }) => chat.liveChatMessages ?? [];
   const before = new Set((yield* select(shown)).map(({ _id }) => _id));
-  const newest = yield* call(() => client.getMessageList(channel, true));
-  const fresh = yield* withSignedLinks(newest.map(fromChatService));
-  yield* settle(url, fresh);
+  const newest = yield* call(() => client.getMessageList({ url }, true));
+  const stored = newest.map(fromChatService);
+  yield* settle(url, stored);
+  const fresh = yield* withSignedLinks(stored);
   const ids = new Set(fresh.map(({ _id }) => _id));
   const others = (yield* select(shown)).filter(
-    (message) => !ids.has(message._id) && !isUnsent(message) && (!before.has(message._id) || isUnderWay(message)),
+    (message) => !ids.has(message._id) && !isUnsent(message) && !before.has(message._id),
   );
   const known = withKnown(fresh, yield* select(shown));
   const chatMessages = [...others, ...known].sort((one, other) => other.createdAt - one.createdAt);
   yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
-  return channel;
+  return url;
 }
 
 /** A connection gets its channel with the first chat. */
@@ -135,30 +128,15 @@ function* address({ payload: { message }, onEnd }: ActionOf<typeof LIVE_CHAT_SEN
     }
     channelUrl = yield* select(({ chat }) => chat.channelUrl);
   }
-  if (!('hasFile' in message)) {
-    yield* put({ type: LIVE_CHAT_SEND_TEXT, payload: { message, channelUrl }, onEnd });
+  if ('hasFile' in message) {
+    const meta = yield* select(({ auth }) => auth.meta);
+    if (!meta) return undefined;
+    const placeholder = getArtificialLoadingMediaMessage(message.fileData, meta);
+    yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { message: placeholder, channelUrl } });
+  } else if (message.fileMeta && !message.fileMeta.location)
+    yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { message, channelUrl } });
+  else {
+    yield* put({ type: LIVE_CHAT_DELIVER, payload: { message, channelUrl }, onEnd });
     return TOLD_ELSEWHERE;
   }
-  const meta = yield* select(({ auth }) => auth.meta);
-  const file = { channel: { channelUrl }, file: message.fileData, _id: uuid.v4() };
-  if (meta) yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { ...file, meta } });
-}
-
-function* sendFile({ payload }: ActionOf<typeof LIVE_CHAT_MEDIA_UPLOADED>): Saga {
-  const { AlertUtil, SendBirdAction } = yield* outside();
-  const client = SendBirdAction.getInstance();
-  const { _id, channelUrl, type: mimeType, location: fileUrl } = payload;
-  let sent: ChatMessage;
-  try {
-    const channel = yield* call(() => client.getChannel(channelUrl, false));
-    sent = yield* call(() => client.sendFileMessage(channel, { fileUrl, mimeType }));
-  } catch (error) {
-    console.warn('Sendbird error sending media', error);
-    AlertUtil.showErrorMessage('Unable to send attachment');
-    return yield* put({ type: LIVE_CHAT_MEDIA_FAILED, payload: { _id, channelUrl } });
-  }
-  const message = { ...fromChatService(sent), fileMeta: { url: fileUrl, type: mimeType } };
-  const [signed = message] = yield* withSignedLinks([message]);
-  const location = signed.fileMeta?.url ?? fileUrl;
-  yield* put({ type: LIVE_CHAT_MEDIA_SENT, payload: { _id, messageId: sent.messageId, channelUrl, location } });
 }

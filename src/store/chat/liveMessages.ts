@@ -1,5 +1,5 @@
 import type { ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
-import type { LiveChatMessageRecord, SentFile } from './types';
+import type { LiveChatMessageRecord } from './types';
 
 export function fromChatService(message: ChatMessage): LiveChatMessageRecord {
   const { messageId, messageType, message: text, createdAt, sender, url = '', type = '' } = message;
@@ -38,19 +38,4 @@ export function withKnown(fresh: LiveChatMessageRecord[], shown: LiveChatMessage
 
 export function withoutMessage(messages: LiveChatMessageRecord[], id: Id | undefined) {
   return messages.filter(({ _id }) => _id !== id);
-}
-
-export function withProgress(messages: LiveChatMessageRecord[], id: Id, progress: number) {
-  return messages.map((message) =>
-    message._id === id && message.fileMeta ? { ...message, fileMeta: { ...message.fileMeta, progress } } : message,
-  );
-}
-
-/** The placeholder becomes the file's message. */
-export function withSentFile(messages: LiveChatMessageRecord[], { _id, messageId, location }: SentFile) {
-  return messages.map((message) =>
-    message._id === _id && message.fileMeta
-      ? { ...message, _id: messageId, fileMeta: { ...message.fileMeta, loading: false, url: location } }
-      : message,
-  );
 }

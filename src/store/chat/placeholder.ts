@@ -1,18 +1,17 @@
+import { uuid } from 'expo';
+import type { FileRef } from 'ov-mobile-shared/src/api/records';
 import type { Member } from '../auth/types';
-import type { Attachment, LiveChatMessageRecord } from './types';
+import type { LiveChatMessageRecord } from './types';
 
-/** What stands in a live chat for a file until it has been sent. */
-export function getArtificialLoadingMediaMessage(
-  { _id, file }: Omit<Attachment, 'meta'>,
+/** What stands in a live chat for a file from the moment it is picked. */
+export const getArtificialLoadingMediaMessage = (
+  { uri, type, name }: FileRef,
   { userId, nickname }: Member,
-): LiveChatMessageRecord {
-  return {
-    _id,
-    text: null,
-    createdAt: Date.now(),
-    type: 'file',
-    fileMeta: { url: file.uri, type: file.type, loading: true, progress: 0 },
-    system: false,
-    user: { _id: userId, name: nickname },
-  };
-}
+): LiveChatMessageRecord => ({
+  _id: uuid.v4(),
+  text: null,
+  createdAt: Date.now(),
+  type: 'file',
+  fileMeta: { url: uri, type, name, progress: 0 },
+  user: { _id: userId, name: nickname },
+});

@@ -12,7 +12,7 @@ import { conversation } from './conversationReducer';
 import { liveChat } from './liveChatReducer';
 import { ConversationStatus } from './status';
 import type { ChatState } from './types';
-import { interrupted } from './unsentTexts';
+import { interrupted } from './unsent';
 
 export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
   contact: null,
@@ -33,7 +33,7 @@ export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
   providerId: null,
   providerName: null,
   channelUrl: null,
-  unsentTexts: {},
+  unsent: {},
   drafts: {},
   chatPaused: false,
   sendbirdStatus: 0,
@@ -52,7 +52,7 @@ export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): Cha
         'liveChatConnectionStatus',
         'liveChatWith',
       ]);
-      return { ...stored, unsentTexts: interrupted(stored.unsentTexts) };
+      return { ...stored, unsent: interrupted(stored.unsent) };
     }
     case SENDBIRD_CONNECT_FAILED:
       return { ...state, sendbirdStatus: 0 };

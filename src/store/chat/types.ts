@@ -1,6 +1,5 @@
 import type { Payload } from 'ov-mobile-shared/src/api/contract';
 import type { BlockType, ContentBlock, FileRef, Id, Ms } from 'ov-mobile-shared/src/api/records';
-import type { Member } from '../auth/types';
 import type { Connection } from '../connections/types';
 import type { Asking } from '../core/outcome';
 import type {
@@ -29,25 +28,20 @@ import type {
   CHAT_TYPING_DETECTED,
   CHAT_UPDATE_CONNECTION_STATUS,
   LIVE_CHAT_ADD_MESSAGE,
-  LIVE_CHAT_ATTACHMENT_SENT,
   LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED,
+  LIVE_CHAT_DELIVER,
   LIVE_CHAT_DRAFT_KEPT,
   LIVE_CHAT_EXIT,
   LIVE_CHAT_INIT_FAILED,
   LIVE_CHAT_INITIALIZE,
   LIVE_CHAT_INITIALIZING,
   LIVE_CHAT_MARK_AS_READ,
-  LIVE_CHAT_MEDIA_FAILED,
-  LIVE_CHAT_MEDIA_SENT,
-  LIVE_CHAT_MEDIA_UPLOAD_PROGRESS,
-  LIVE_CHAT_MEDIA_UPLOADED,
   LIVE_CHAT_MESSAGE_FAILED,
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
   LIVE_CHAT_SEEN,
   LIVE_CHAT_SEND_ATTACHMENT,
   LIVE_CHAT_SEND_MESSAGE,
-  LIVE_CHAT_SEND_TEXT,
   SENDBIRD_CONNECT_FAILED,
   SENDBIRD_CONNECTED,
   SENDBIRD_CONNECTING,
@@ -62,13 +56,22 @@ export interface LiveChatMessageRecord {
   text: string | null;
   createdAt: Ms;
   type?: 'user' | 'file' | 'admin';
-  fileMeta?: { url: string; type: string; loading?: boolean; progress?: number } | null;
+  fileMeta?: FileMeta | null;
   system?: boolean;
   user: { _id: Id; name: string; avatar?: string };
-  /** A text on its way. */
+  /** On its way. */
   sending?: boolean;
-  /** The chat service did not take it: the same record is sent again. */
+  /** It was not taken: the same record is sent again. */
   failed?: boolean;
+}
+interface FileMeta {
+  url: string;
+  type: string;
+  /** Of one that the member has picked. */
+  name?: string;
+  progress?: number;
+  /** Where the media store keeps it. */
+  location?: string;
 }
 
 /** A message of a chatbot conversation, as the screens show it. */
@@ -140,8 +143,8 @@ export interface ChatState {
   liveChatWith?: Id;
   /** Of the open live chat. */
   channelUrl: Id | null;
-  /** Texts of all live chats that are on their way or were not taken, by channel, in the order of writing. */
-  unsentTexts: Record<Id, LiveChatMessageRecord[]>;
+  /** What the member has sent in all live chats and was not taken yet, by channel, in the order of sending. */
+  unsent: Record<Id, LiveChatMessageRecord[]>;
   /** What the member has begun to write, by connection. */
   drafts: Record<Id, string>;
   chatPaused: boolean;
@@ -164,21 +167,6 @@ interface Answered extends WithChatbot {
 }
 interface LiveChatStatus {
   payload: { connectionStatus: number };
-}
-export interface Attachment {
-  channel: { channelUrl: Id };
-  file: FileRef;
-  /** Its placeholder's. */
-  _id: Id;
-  meta: Member;
-}
-export interface SentFile {
-  /** The placeholder's. */
-  _id: Id;
-  /** The chat service's, which the message goes by from now on. */
-  messageId: Id;
-  channelUrl: Id;
-  location: string;
 }
 
 export interface ChatActions {
@@ -234,14 +222,9 @@ export interface ChatActions {
   [LIVE_CHAT_SEND_MESSAGE]: Asking & {
     payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
   };
-  [LIVE_CHAT_SEND_TEXT]: Asking & OneMessage;
+  [LIVE_CHAT_DELIVER]: Asking & OneMessage;
   [LIVE_CHAT_DRAFT_KEPT]: { payload: { connectionId: Id; text: string } };
-  [LIVE_CHAT_SEND_ATTACHMENT]: { payload: Attachment };
-  [LIVE_CHAT_ATTACHMENT_SENT]: { payload: { channelUrl: Id } };
-  [LIVE_CHAT_MEDIA_UPLOADED]: { payload: { channelUrl: Id; _id: Id; type: string; location: string } };
-  [LIVE_CHAT_MEDIA_UPLOAD_PROGRESS]: { payload: Attachment & { progress: number } };
-  [LIVE_CHAT_MEDIA_SENT]: { payload: SentFile };
-  [LIVE_CHAT_MEDIA_FAILED]: { payload: { _id: Id; channelUrl: Id } };
+  [LIVE_CHAT_SEND_ATTACHMENT]: OneMessage;
   [LIVE_CHAT_EXIT]: object;
   [LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED]: { payload: { value: string; msgToRender: string } };
   [UPDATE_SESSION_DETAILS]: { payload: Pick<ChatState, 'sessionId' | 'providerId' | 'providerName'> };

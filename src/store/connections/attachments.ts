@@ -1,39 +1,34 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
-import {
-  LIVE_CHAT_MEDIA_FAILED,
-  LIVE_CHAT_MEDIA_UPLOAD_PROGRESS,
-  LIVE_CHAT_MEDIA_UPLOADED,
-  type LIVE_CHAT_SEND_ATTACHMENT,
-} from '../chat/actionTypes';
+import { LIVE_CHAT_DELIVER, LIVE_CHAT_MESSAGE_FAILED, type LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
+import { FILE_NOT_SENT } from '../chat/deliver';
 import type { ActionOf } from '../core/actions';
 import { outside, put, type Saga } from '../core/effects';
 
-/** Brings a picked file to the media store; the live chat then sends word of it. */
+/** Brings a picked file to the media store, and then into its chat. */
 export function* uploadAttachment({ payload }: ActionOf<typeof LIVE_CHAT_SEND_ATTACHMENT>): Saga {
   const { AlertUtil, ProfileService } = yield* outside();
-  const { _id, channel, file } = payload;
-  const name = storedName(file.name);
-  const request = { contentType: file.type, prefix: `chatMedia/${name}`, file: { ...file, name } };
+  const { message, channelUrl } = payload;
+  const { fileMeta } = message;
+  if (!fileMeta) return;
+  const name = storedName(fileMeta.name ?? '');
+  const file = { uri: fileMeta.url, type: fileMeta.type, name };
   const failed = function* (toast: string) {
     AlertUtil.showErrorMessage(toast);
-    yield* put({ type: LIVE_CHAT_MEDIA_FAILED, payload: { _id, channelUrl: channel.channelUrl } });
+    yield* put({ type: LIVE_CHAT_MESSAGE_FAILED, payload });
   };
 
   let reply: Awaited<ReturnType<typeof ProfileService.s3Upload>>;
   try {
-    reply = yield* call(() => ProfileService.s3Upload(request));
+    reply = yield* call(() => ProfileService.s3Upload({ contentType: file.type, prefix: `chatMedia/${name}`, file }));
   } catch (error) {
     console.warn(error);
-    return yield* failed('Unable to send attachment');
+    return yield* failed(FILE_NOT_SENT);
   }
-  yield* put({ type: LIVE_CHAT_MEDIA_UPLOAD_PROGRESS, payload: { ...payload, progress: 100 } });
   const location = isErrorReply(reply) ? undefined : reply.postResponse?.location;
   if (!location) return yield* failed('Media storage service failed to upload attachment');
-  yield* put({
-    type: LIVE_CHAT_MEDIA_UPLOADED,
-    payload: { channelUrl: channel.channelUrl, _id, type: file.type, location },
-  });
+  const stored = { ...message, failed: false, fileMeta: { ...fileMeta, location, progress: 100 } };
+  yield* put({ type: LIVE_CHAT_DELIVER, payload: { message: stored, channelUrl } });
 }
 
 /** The file's own name with the time in it. A picker may give a whole path: only its last part counts. */

@@ -3,14 +3,11 @@ import {
   CHAT_ADD_MESSAGE,
   LIVE_CHAT_ADD_MESSAGE,
   LIVE_CHAT_MARK_AS_READ,
-  LIVE_CHAT_MEDIA_FAILED,
-  LIVE_CHAT_MEDIA_SENT,
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
   LIVE_CHAT_SEND_ATTACHMENT,
 } from '../chat/actionTypes';
-import { withMessage, withoutMessage, withSentFile } from '../chat/liveMessages';
-import { getArtificialLoadingMediaMessage } from '../chat/placeholder';
+import { withMessage } from '../chat/liveMessages';
 import type { LiveChatMessageRecord } from '../chat/types';
 import type { AppAction } from '../core/actions';
 import { change, changeContacts, isContact, shownText, unread } from './lists';
@@ -56,18 +53,8 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
       // It may be what was kept here: then nothing is drawn anew.
       return activeConnections === state.activeConnections ? state : { ...state, activeConnections };
     }
-    case LIVE_CHAT_SEND_ATTACHMENT: {
-      const { channelUrl } = action.payload.channel;
-      const placeholder = getArtificialLoadingMediaMessage(action.payload, action.payload.meta);
-      const next = withLastMessage(state, channelUrl, toLast(placeholder));
-      return changeMessages(next, channelUrl, (messages) => withMessage(messages, placeholder));
-    }
-    case LIVE_CHAT_MEDIA_SENT:
-      return changeMessages(state, action.payload.channelUrl, (messages) => withSentFile(messages, action.payload));
-    case LIVE_CHAT_MEDIA_FAILED:
-      return changeMessages(state, action.payload.channelUrl, (messages) =>
-        withoutMessage(messages, action.payload._id),
-      );
+    case LIVE_CHAT_SEND_ATTACHMENT:
+      return withLastMessage(state, action.payload.channelUrl, toLast(action.payload.message));
     default:
       return state;
   }

@@ -4,11 +4,8 @@ import type { ChatChannel, Id } from 'ov-mobile-shared/src/api/records';
 import {
   LIVE_CHAT_ADD_MESSAGE,
   LIVE_CHAT_MARK_AS_READ,
-  LIVE_CHAT_MEDIA_FAILED,
-  LIVE_CHAT_MEDIA_SENT,
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
-  LIVE_CHAT_SEND_ATTACHMENT,
 } from '../chat/actionTypes';
 import type { AppAction } from '../core/actions';
 import { testStore } from '../testing';
@@ -208,23 +205,4 @@ test('a refused restart gives a chatbot its place back', () => {
   const refused = after(...restart, { type: RESTART_CHATBOT_FAILED, payload: 'bot' });
   for (const list of [refused.activeConnections, refused.archivedConnections])
     expect(list).toMatchObject([{ archived: true, restartInProgress: false }]);
-});
-
-test('keeps a placeholder for a file until it is sent or fails', () => {
-  const file = { uri: 'file:a', name: 'a.png', type: 'image/png' };
-  const meta = { userId: 'alex', nickname: 'Alex' };
-  const place = { _id: 'f', channelUrl: 'to-maya' };
-  const send: AppAction[] = [
-    full(contact('maya', 1)),
-    { type: LIVE_CHAT_READY, payload: { connectionStatus: 4, chatMessages: [], channelUrl: 'to-maya' } },
-    { type: LIVE_CHAT_SEND_ATTACHMENT, payload: { _id: 'f', channel: place, file, meta } },
-  ];
-  const sent: AppAction = {
-    type: LIVE_CHAT_MEDIA_SENT,
-    payload: { ...place, messageId: 'sent', location: 'https:a' },
-  };
-  const messages = (...actions: AppAction[]) => after(...send, ...actions).activeConnections[0]?.messages;
-  expect(messages()).toMatchObject([{ _id: 'f', fileMeta: { loading: true, url: 'file:a' } }]);
-  expect(messages(sent)).toMatchObject([{ _id: 'sent', fileMeta: { loading: false, url: 'https:a' } }]);
-  expect(messages({ type: LIVE_CHAT_MEDIA_FAILED, payload: place })).toEqual([]);
 });

@@ -3,6 +3,7 @@ import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { authActionCreators } from '../auth/actions';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
 import { LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
+import { getArtificialLoadingMediaMessage } from '../chat/placeholder';
 import { testStore } from '../testing';
 import { connectActionCreators } from './actions';
 import { GET_CONNECTIONS, GET_CONNECTIONS_SILENT, GET_SPECIFIC_CONNECTION } from './actionTypes';
@@ -264,8 +265,8 @@ describe('the member', () => {
     const s3Upload = jest.fn(async () => reply ?? Promise.reject(new Error()));
     const { store, toasts } = testStore({ outside: { ProfileService: { s3Upload: s3Upload as never } } });
     const file = { uri: 'file:a', name, type: 'image/png' };
-    const payload = { _id: 'f', channel: { channelUrl: 'c' }, file, meta: member.meta };
-    store.dispatch({ type: LIVE_CHAT_SEND_ATTACHMENT, payload });
+    const message = getArtificialLoadingMediaMessage(file, member.meta);
+    store.dispatch({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { message, channelUrl: 'c' } });
     await settle();
     const request = { contentType: 'image/png', prefix: `chatMedia/${stored}`, file: { ...file, name: stored } };
     expect(s3Upload.mock.calls).toEqual([[request]]);

@@ -1,5 +1,5 @@
 import type { LiveChatMessageRecord } from './types';
-import { takenAfterAll } from './unsentTexts';
+import { takenAfterAll } from './unsent';
 
 const HOUR = 3_600_000;
 const own = (_id: string, createdAt: number, fields: Partial<LiveChatMessageRecord> = {}): LiveChatMessageRecord => ({

@@ -115,7 +115,7 @@ test('leads back from a call that is refused or gets no answer', async ({ page, 
   await expect(message).toBeVisible();
 
   const asked = page.waitForRequest(/startOrJoinCall/);
-  await call({ kind: 'silence' });
+  await call({ kind: 'delay', ms: 60_000 });
   await asked;
   await page.clock.runFor(31_000);
   await expect(page.getByText(/Unable to join group session|connectivity/)).toBeVisible();

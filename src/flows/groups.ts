@@ -1,8 +1,13 @@
-import type { Id } from 'ov-mobile-shared/src/api/records';
+import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records';
+import type { Reply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { ask } from '../services/ask';
+import { shareLinks } from '../links/shareLinks';
+import { ask, type Failure } from '../services/ask';
 import { ProfileService } from '../services/ProfileService';
+import { useScreenData } from '../services/useScreenData';
+import { useTask } from '../services/useTask';
 import { connectConnections } from '../store/connections/connector';
+import { share } from './sharing';
 
 const useStore = connectConnections(({ auth }) => ({ memberId: auth.meta?.userId ?? '' }));
 
@@ -15,15 +20,53 @@ export function useReloadGroups() {
   };
 }
 
-/** Gives a function that takes the member out of a group, and tells whether that worked. The member learns it too. */
-export function useLeaveGroup() {
-  const { memberId } = useStore();
+/**
+ * A group as the back end has it now, and what can be done with it; without a `channelUrl` it is `null`. `leave` goes
+ * away from the screen, once the member has joined or left, or there is no such group any more: `goneText` says so.
+ */
+export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText?: string) {
+  const { memberId, fetchAppointments } = useStore();
   const reloadGroups = useReloadGroups();
-  return async (channelUrl: Id, name: string | undefined) => {
-    const reply = await ask(() => ProfileService.removeMember(channelUrl, memberId));
-    if (!reply) return false;
-    AlertUtil.showSuccessMessage(`You are no longer participant of ${name} group`);
+  const { busyWith, run } = useTask();
+
+  const tell = (failure: Failure) => {
+    const isGone = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
+    if (isGone || !group) AlertUtil.showErrorMessage((isGone && goneText) || failure.message);
+    if (!isGone) return;
     reloadGroups();
-    return true;
+    leave();
+  };
+  const {
+    data: group,
+    status,
+    reload,
+  } = useScreenData<GroupDetails | null>(
+    async () => (channelUrl === undefined ? null : ask(() => ProfileService.getGroupDetails(channelUrl), tell)),
+    channelUrl,
+  );
+
+  const change = (how: (url: Id) => Promise<Reply<unknown>>, doneText: string) =>
+    run(async () => {
+      if (!channelUrl) return;
+      // Without an answer it may be done all the same: the group itself tells.
+      if (!(await ask(() => how(channelUrl)))) return reload();
+      AlertUtil.showSuccessMessage(doneText);
+      reloadGroups();
+      fetchAppointments();
+      leave();
+    });
+  return {
+    group,
+    status: channelUrl === undefined ? undefined : status,
+    reload,
+    isBusy: !!busyWith,
+    joinGroup: () => change(ProfileService.joinPublicGroup, 'Group Joined Successfully'),
+    leaveGroup: () =>
+      change(
+        (url) => ProfileService.removeMember(url, memberId),
+        `You are no longer participant of ${group?.name} group`,
+      ),
+    deleteGroup: () => change(ProfileService.deleteGroup, 'Group deleted successfully.'),
+    shareGroup: () => share(shareLinks.shareGroupLink('facebook', channelUrl ?? '')),
   };
 }

@@ -4,6 +4,7 @@ import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBac
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useGroup } from '../../flows/groups';
 import type { LiveChatWindowParams } from '../../flows/liveChat';
 import { useEnterSession } from '../../flows/session';
 import type { ScreenProps } from '../../services/routing';
@@ -22,15 +23,14 @@ import { sendersOf } from './senders';
 import { isReadable, statusTexts, WindowStatus } from './statusTexts';
 import { useChatPartner } from './useChatPartner';
 import { useContactActions } from './useContactActions';
-import { useGroup } from './useGroup';
+import { useGroupCall } from './useGroupCall';
 import { useOpenChat } from './useOpenChat';
 import { useTodaysAppointment } from './useTodaysAppointment';
 
-const { readyToChat, failedToConnect } = LiveChatConnectionStatus;
+const { readyToChat, connecting, failedToConnect } = LiveChatConnectionStatus;
 
 const useMember = connectLiveChat(({ auth, connections }) => ({
   member: auth.meta,
-  isLoading: connections.isLoading,
   onlineUsers: connections.onlineUsers,
 }));
 
@@ -44,12 +44,14 @@ export function LiveChatWindow(props: WindowProps) {
 }
 
 function Chat({ route: { params }, navigation, member }: WindowProps & { member: Member }) {
-  const { isLoading, onlineUsers } = useMember();
+  const { onlineUsers } = useMember();
   const leave = leaveChat(navigation, params.fromNotification);
   useSystemBack(leave);
   const connection = useChatPartner(params.connection, leave);
-  const { details, ...group } = useGroup(connection, leave);
-  const { messages, open, send, ...chat } = useOpenChat(connection, details !== undefined, navigation);
+  const groupUrl = connection.type === 'CHAT_GROUP' ? connection.channelUrl || connection.connectionId : undefined;
+  const { group: details, ...group } = useGroup(groupUrl, leave, 'The group has been deleted');
+  useGroupCall(groupUrl);
+  const { messages, open, send, ...chat } = useOpenChat(connection, navigation);
   const appointment = useTodaysAppointment(connection);
   const { enterSession, isEntering } = useEnterSession();
   const contact = useContactActions(connection, details, navigation);
@@ -58,8 +60,14 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const { type, profilePicture } = connection;
   const senderOf = sendersOf({ type, profilePicture }, details, pictures);
 
-  const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chat.status;
-  const isWaiting = isLoading || contact.isBusy || group.isBusy;
+  // Without its group nobody knows how the members are to be called.
+  const chatStatus = group.status ? (group.status === 'failed' ? failedToConnect : connecting) : chat.status;
+  const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chatStatus;
+  const retry = () => {
+    if (group.status) group.reload();
+    if (chat.status === failedToConnect) open();
+  };
+  const isWaiting = contact.isBusy || group.isBusy;
   const isCovered = isWaiting || !status || !isReadable(status);
   // Once it has been seen, whatever covers it takes nothing away.
   const [wasSeen, setWasSeen] = useState(false);
@@ -123,7 +131,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
         <ChatStatus
           text={isWaiting ? undefined : statusTexts[status]}
           onBack={leave}
-          onRetry={!isWaiting && status === failedToConnect ? open : undefined}
+          onRetry={!isWaiting && status === failedToConnect ? retry : undefined}
         />
       )}
     </View>

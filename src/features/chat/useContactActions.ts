@@ -60,6 +60,5 @@ export function useContactActions(
     showContact,
     startCall,
     shareProvider: () => share(shareLinks.shareProviderProfileLink(CHANNEL, connection.connectionId)),
-    shareGroup: () => share(shareLinks.shareGroupLink(CHANNEL, connection.channelUrl || connection.connectionId)),
   };
 }

@@ -19,7 +19,7 @@ const useLiveChat = connectLiveChat(({ chat }) => ({
  * Opens the chat with somebody as soon as the chat service is there, and again when another chat has been open
  * meanwhile: the store holds one. What it holds of another chat never shows.
  */
-export function useOpenChat(partner: ChatPartner, isReady: boolean, navigation: Navigation) {
+export function useOpenChat(partner: ChatPartner, navigation: Navigation) {
   const { openWith, channelUrl, status = connecting, messages = [], isServiceThere, ...creators } = useLiveChat();
   const isFocused = useIsFocused();
   const hasOpened = useRef(false);
@@ -31,7 +31,7 @@ export function useOpenChat(partner: ChatPartner, isReady: boolean, navigation: 
     hasOpened.current = true;
     open();
   });
-  const canShow = isFocused && isReady && isServiceThere;
+  const canShow = isFocused && isServiceThere;
   // Before anything is painted: what is kept of the chat shows at once.
   useLayoutEffect(() => {
     if (canShow) show();

@@ -6,8 +6,8 @@ import { useGroupPage } from './useGroupPage';
 
 /** A group's page as it may become. Of what it offers, leaving and sharing work so far. */
 export function NewGroupDetailsScreen({ route, navigation }: ScreenProps<{ channelUrl: Id }>) {
-  const { group, isBusy, leaveGroup, shareGroup } = useGroupPage(route.params.channelUrl, navigation);
-  const options: ActionRowProps[] = group?.joinedGroup
+  const { leaveGroup, shareGroup, ...page } = useGroupPage(route.params.channelUrl, navigation);
+  const options: ActionRowProps[] = page.groupDetails?.joinedGroup
     ? [
         { title: 'Leave group', iconName: 'x-circle', tone: 'bad', onPress: leaveGroup },
         { title: 'Share group', iconName: 'share', tone: 'pink', onPress: shareGroup },
@@ -15,12 +15,5 @@ export function NewGroupDetailsScreen({ route, navigation }: ScreenProps<{ chann
         { title: 'Contribute to the group', iconName: 'dollar-sign', tone: 'good' },
       ]
     : [{ title: 'Join group', iconName: 'users', tone: 'blue' }];
-  return (
-    <GroupDetailComponent
-      groupDetails={group}
-      isLoading={isBusy}
-      buttonOptions={options}
-      navigateBack={navigation.goBack}
-    />
-  );
+  return <GroupDetailComponent {...page} buttonOptions={options} navigateBack={navigation.goBack} />;
 }

@@ -19,8 +19,10 @@ import { groupPicture } from './groupPicture';
 export type GroupMember = GroupDetails['members'][number];
 
 interface GroupDetailComponentProps {
-  /** Nothing while it loads. */
+  /** Nothing until it is loaded; `status` tells how that stands. */
   groupDetails?: GroupDetails;
+  status?: 'loading' | 'failed';
+  onRetry?: () => void;
   /** The member is joining or leaving. */
   isLoading?: boolean;
   /** What else can be done, in a sheet. */
@@ -36,7 +38,7 @@ export function GroupDetailComponent(props: GroupDetailComponentProps) {
   const { groupDetails: group, isLoading, buttonOptions, navigateBack } = props;
   const { navigateToConnectionProfile: openProfile } = props;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  if (!group) return <Page status="loading" onBack={navigateBack} />;
+  if (!group) return <Page status={props.status ?? 'loading'} onRetry={props.onRetry} onBack={navigateBack} />;
 
   const { name, tags, groupDescription, whoCanBenefits, groupRuleSettings, members, joinedGroup } = group;
   const organizer = members.find(({ userId }) => userId === group.groupOrganizer);

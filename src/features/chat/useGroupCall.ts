@@ -1,0 +1,11 @@
+import type { Id } from 'ov-mobile-shared/src/api/records';
+import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
+import { useEffect } from 'react';
+
+/** Asks whether a call of the group is running. The answer reaches the store. */
+export function useGroupCall(channelUrl: Id | undefined) {
+  useEffect(() => {
+    if (channelUrl)
+      SocketClient.getInstance().emitAsync({ target: 'check-group-call-active', payload: { channelUrl } });
+  }, [channelUrl]);
+}

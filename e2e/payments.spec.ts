@@ -67,6 +67,7 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   await toast(page, 'This is not a valid stripe card');
   await press(page, 'Add Card');
   await typeCard(page, GOOD);
+  await fail(world, 'ADD_CARD', { kind: 'lost' });
   await press(page, /^Add card$/);
   await toast(page, 'Card added successfully');
   await expect(page.getByText('5 payment options')).toBeVisible();
@@ -188,7 +189,7 @@ test('the pay step charges once, whatever comes between', async ({ page, world }
   await fail(world, 'PAY_GENERIC_FROM_WALLET', { kind: 'silence' });
   await choose(page, 'My Wallet');
   await press(page, 'Pay From Wallet');
-  await toast(page, 'Internet connectivity issue');
+  await toast(page, 'your payment may have gone through');
   await press(page, 'Pay From Wallet');
   await answer(page, 'Pay again');
   await home();

@@ -8,7 +8,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
 import { ask } from '../services/ask';
-import { STRIPE_ERROR } from '../services/constants/payments';
+import { MAY_BE_PAID, STRIPE_ERROR } from '../services/constants/payments';
 import { failureOf, isUnsure, type Outcome } from '../services/outcome';
 import { PaymentService } from '../services/PaymentService';
 import type { Navigation } from '../services/routing';
@@ -38,7 +38,7 @@ const SHEET_CLOSES = 300;
  */
 export function usePayment() {
   const navigation = useNavigation<Navigation>();
-  const { unanswered, paymentSent, paymentAnswered, topupWallet, fetchWalletSilently, fetchCardsList } = useStore();
+  const { unanswered, paymentSent, paymentAnswered, topupWallet, refreshWallet, cardAdded } = useStore();
   const { busyWith, run } = useTask();
   const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
   const isBusy = busyWith !== undefined;
@@ -58,9 +58,12 @@ export function usePayment() {
     if (!(await mayPay(purpose))) return;
     paymentSent(purpose);
     const reply = await send().catch((error: unknown) => void console.warn('A payment failed', error));
-    if (reply === undefined || isUnsure(reply)) fetchWalletSilently();
-    else paymentAnswered(purpose);
-    if (reply !== undefined && !isErrorReply(reply)) return reply;
+    if (reply === undefined || isUnsure(reply)) {
+      refreshWallet();
+      return void AlertUtil.showErrorMessage(MAY_BE_PAID);
+    }
+    paymentAnswered(purpose);
+    if (!isErrorReply(reply)) return reply;
     AlertUtil.showErrorMessage(failureOf(reply, STRIPE_ERROR).message);
   }
   const purposeOf = ({ paymentType, reference }: Payment) => `${paymentType} ${reference}`;
@@ -70,14 +73,14 @@ export function usePayment() {
     run,
     isPaying: isBusy && !answer,
     charge,
-    refreshWallet: () => fetchWalletSilently(),
+    refreshWallet,
 
     async payByCard({ metaData, ...payment }: Payment, paymentToken: Id): Promise<PaymentDetails | undefined> {
       const paid = await charge(purposeOf(payment), () =>
         PaymentService.deductGenericCardPayment({ ...payment, paymentToken }),
       );
       if (!paid) return;
-      fetchWalletSilently();
+      refreshWallet();
       return { amountPaid: payment.amount, chargeId: paid.chargeId, paymentMethod: 'Stripe' };
     },
 
@@ -88,7 +91,7 @@ export function usePayment() {
         PaymentService.deductGenericWalletPayment({ metaData, ...payment }),
       );
       if (!paid) return;
-      fetchWalletSilently();
+      refreshWallet();
       return { amountPaid: amount, chargeId: null, paymentMethod: 'Wallet' };
     },
 
@@ -106,10 +109,17 @@ export function usePayment() {
         AlertUtil.showErrorMessage(token ? wordsOf(token.error.message) : STRIPE_ERROR);
         return;
       }
-      const card = await ask(() => PaymentService.addCard(token.id), STRIPE_ERROR);
-      // Also after a failure: it may have been saved all the same.
-      fetchCardsList();
-      if (!card) return;
+      let problem = STRIPE_ERROR;
+      const added = await ask(
+        () => PaymentService.addCard(token.id),
+        (failure) => {
+          if (failure.kind === 'noAnswer' || failure.errorCode) problem = failure.message;
+        },
+      );
+      // It may be saved all the same. Another try would save it twice.
+      const card = added ?? (await findCard(form));
+      if (!card) return void AlertUtil.showErrorMessage(problem);
+      cardAdded(card);
       AlertUtil.showSuccessMessage('Card added successfully');
       return card;
     },
@@ -125,6 +135,19 @@ export function usePayment() {
       />
     ),
   };
+}
+
+/** The typed card among the saved ones. */
+async function findCard({ values: { number, expiry } }: CardFormData): Promise<SavedCard | undefined> {
+  const [month, year] = expiry.split('/').map(Number);
+  const cards = await ask(
+    () => PaymentService.getCardsList(),
+    () => {},
+  );
+  return cards?.find(
+    ({ last4, expiryMonth, expiryYear }) =>
+      number.endsWith(last4) && expiryMonth === month && expiryYear % 100 === year,
+  );
 }
 
 const wordsOf = (message: string) =>

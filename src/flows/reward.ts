@@ -11,7 +11,7 @@ const useProfile = connectProfile(() => ({}));
 
 /** Gives a function that puts a prize to the member's account, and tells whether that worked. The member learns it too. */
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
-  const { fetchWalletSilently } = useWallet();
+  const { refreshWallet } = useWallet();
   const { fetchProfile } = useProfile();
   return async ({ luckyNumber, unit }: Prize): Promise<boolean> => {
     const isMoney = unit === '$';
@@ -25,7 +25,7 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
     );
     if (!reply) return false;
     AlertUtil.showSuccessMessage('Rewards added in profile successfully !');
-    if (isMoney) fetchWalletSilently();
+    if (isMoney) refreshWallet();
     else fetchProfile();
     return true;
   };

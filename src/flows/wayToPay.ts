@@ -1,16 +1,10 @@
 import type { Money, SavedCard } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
 import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../components/payment/WaysToPay';
-import { connectPayment } from '../store/payment/connector';
 import type { usePayment } from './payment';
-
-const usePurse = connectPayment(({ payment: { cardsList, wallet, failed } }) => ({
-  cards: cardsList,
-  balance: wallet.balance,
-  isKnown: failed.cardsList !== undefined && failed.wallet !== undefined,
-}));
+import { usePurse } from './purse';
 
 interface Options {
   amount: Money | string;
@@ -22,20 +16,15 @@ interface Options {
 /**
  * How a page's amount is paid. A new card is saved first, and is then the chosen one.
  *
- *     const { way, canPay, ways, cardSheet, openCardSheet } = useWayToPay({ amount, enough: cost, payment });
- *     <WaysToPay {...ways} /> <AddPaymentCardModal {...cardSheet} />
+ *     const { way, canPay, ways, cardSheet, openCardSheet, purse } = useWayToPay({ amount, enough: cost, payment });
+ *     <Page {...purse}><WaysToPay {...ways} /> <AddPaymentCardModal {...cardSheet} />
  */
 export function useWayToPay({ amount, enough, payment: { run, saveCard } }: Options) {
-  const { cards, balance, isKnown, fetchWalletSilently, fetchCardsList } = usePurse();
-  useEffect(() => {
-    fetchWalletSilently();
-    fetchCardsList();
-  }, [fetchWalletSilently, fetchCardsList]);
-
+  const { cards, balance, ...purse } = usePurse();
   const [picked, setWay] = useState<WayToPay>();
   /** It stays, whatever is heard of wallet and cards later. */
   const [first, setFirst] = useState<{ way?: WayToPay }>();
-  if (!first && isKnown) {
+  if (!first && !purse.status) {
     if (enough === undefined || balance < enough) setFirst({ way: firstWay(cards) });
     else setFirst(balance > enough ? { way: WALLET } : {});
   }
@@ -45,6 +34,8 @@ export function useWayToPay({ amount, enough, payment: { run, saveCard } }: Opti
   const isShort = balance < Number(amount);
 
   return {
+    /** For `Page`: whether there is something to choose from. */
+    purse,
     way,
     isNewCard: way === NEW_CARD,
     canPay: !!way && way !== NEW_CARD && !(way === WALLET && isShort),

@@ -2,39 +2,28 @@ import type { PaymentDetails } from 'ov-mobile-shared/src/api/records';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPayable } from '../../components/payment/amounts';
 import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../../components/payment/WaysToPay';
 import { usePayment } from '../../flows/payment';
+import { usePurse } from '../../flows/purse';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { connectPayment } from '../../store/payment/connector';
 import type { PayStepParams } from './payStep';
 import { WayRow } from './WayRow';
-
-const usePurse = connectPayment(({ payment }) => ({
-  cards: payment.cardsList,
-  balance: payment.wallet.balance,
-  isLoading: payment.failed.cardsList === undefined || payment.failed.wallet === undefined,
-}));
 
 /** The pay step: the wallet, a saved card or a new one. What is bought with it is its opener's to do. */
 export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<PayStepParams | undefined>) {
   const { amount = 0, type = 'APPOINTMENT_CHARGES', reference = '', onSuccess } = route.params ?? {};
-  const { cards, balance, isLoading, fetchWallet, fetchCardsList } = usePurse();
+  const { cards, balance, ...purse } = usePurse();
   const { run, payByCard, payByWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<WayToPay>();
   // The first choice stays, whatever is heard of wallet and cards later.
-  if (!picked && !isLoading) setPicked(balance > Number(amount) ? WALLET : firstWay(cards));
+  if (!picked && !purse.status) setPicked(balance > Number(amount) ? WALLET : firstWay(cards));
   // A card may have been deleted since.
   const isThere = picked === WALLET || picked === NEW_CARD || cards.some(({ cardId }) => cardId === picked);
   const chosen = (isThere && picked) || firstWay(cards);
-
-  useEffect(() => {
-    fetchWallet();
-    fetchCardsList();
-  }, [fetchWallet, fetchCardsList]);
 
   const end = (paid: PaymentDetails) => {
     navigation.goBack();
@@ -52,13 +41,7 @@ export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<
 
   const row = (way: string) => ({ isChosen: chosen === way, onPress: () => setPicked(way) });
   return (
-    <Page
-      onBack={navigation.goBack}
-      title="Select Payment Method"
-      isLoading={isPaying}
-      status={isLoading ? 'loading' : undefined}
-      style={styles.page}
-    >
+    <Page onBack={navigation.goBack} title="Select Payment Method" {...purse} isLoading={isPaying} style={styles.page}>
       <View role="radiogroup" aria-label="Ways to pay" style={styles.ways}>
         <WayRow {...row(WALLET)} name="My Wallet" note={`$${balance} available`} />
         {cards.map(({ cardId, brand, last4 }) => (

@@ -3,13 +3,13 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePayment } from '../../flows/payment';
 import { vanishWithAllAbove } from '../../flows/places';
+import { usePurse } from '../../flows/purse';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { connectPayment } from '../../store/payment/connector';
 import { CardListComponent } from './CardListComponent';
 import type { CardScreenParams } from './payStep';
 import { Secured } from './Secured';
@@ -34,24 +34,14 @@ export interface GenericPaymentParams {
   overridePaymentCallback?: TakeCard;
 }
 
-const usePurse = connectPayment(({ payment }) => ({
-  cards: payment.cardsList,
-  balance: payment.wallet.balance,
-  isLoading: payment.failed.cardsList === undefined || payment.failed.wallet === undefined,
-}));
-
 /** Pays an amount that the opener describes. */
 export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericPaymentParams>) {
   const { paymentDetails, onPaymentSuccess, overridePaymentCallback } = route.params;
   const { title, subTitle, amount, paymentType, reference = paymentType, channelUrl } = paymentDetails;
-  const { cards, balance, isLoading, fetchCardsList, fetchWalletSilently } = usePurse();
+  const { cards, balance, ...purse } = usePurse();
   const { run, payByCard, payByWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked) ?? cards[0];
-  useEffect(() => {
-    fetchCardsList();
-    fetchWalletSilently();
-  }, [fetchCardsList, fetchWalletSilently]);
 
   const end = (chargeId: Id | null) => {
     onPaymentSuccess?.(chargeId);
@@ -102,8 +92,8 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
   return (
     <Page
       onBack={navigation.goBack}
+      {...purse}
       isLoading={isPaying}
-      status={isLoading ? 'loading' : undefined}
       style={styles.page}
       footer={
         <View style={styles.buttons}>

@@ -11,10 +11,11 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { CardViewItem } from 'ov-mobile-shared/src/components/rows/CardViewItem';
 import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddPaymentCardModal } from '../../components/payment/AddPaymentCardModal';
 import { usePayment } from '../../flows/payment';
+import { usePurse } from '../../flows/purse';
 import type { ScreenProps } from '../../services/routing';
 import { connectPayment } from '../../store/payment/connector';
 import { TransactionList } from './TransactionList';
@@ -22,28 +23,16 @@ import { FilterSheet, TransactionSheet } from './TransactionSheets';
 import { useTransactions } from './useTransactions';
 import { AddFundsSheet, cardTexts, SavedCardSheet } from './WalletSheets';
 
-const useWallet = connectPayment(({ payment: { cardsList, wallet, failed } }) => ({
-  cards: cardsList,
-  balance: wallet.balance,
-  isChanging: wallet.isLoading,
-  /** What nobody has told yet is neither an amount of 0 nor no card. */
-  isKnown: (failed.wallet === false || wallet.balance > 0) && failed.cardsList === false,
-  hasFailed: !!failed.wallet || !!failed.cardsList,
-}));
+const useStore = connectPayment(() => ({}));
 
 export function MyWalletScreen({ navigation }: ScreenProps) {
-  const { cards, balance, isChanging, isKnown, hasFailed, ...store } = useWallet();
-  const { fetchWallet, fetchWalletSilently, fetchCardsList, deleteCard } = store;
+  const { deleteCard } = useStore();
+  const { cards, balance, ...purse } = usePurse();
   const { run, topUp, saveCard, isPaying, question } = usePayment();
   const { entries, filter, isLoading, reload, apply } = useTransactions();
   const sheets = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
   const [card, setCard] = useState<SavedCard>();
   const [payment, setPayment] = useState<PaymentTransaction>();
-
-  useEffect(() => {
-    fetchWalletSilently();
-    fetchCardsList();
-  }, [fetchWalletSilently, fetchCardsList]);
 
   const remove = () => {
     sheets.close();
@@ -62,13 +51,9 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   return (
     <Page
       onBack={navigation.goBack}
-      right={isKnown && <IconButton name="sliders" label="Filter" onPress={() => sheets.show('filter')} />}
-      isLoading={isPaying || isChanging}
-      status={isKnown ? undefined : hasFailed ? 'failed' : 'loading'}
-      onRetry={() => {
-        fetchWallet();
-        fetchCardsList();
-      }}
+      right={!purse.status && <IconButton name="sliders" label="Filter" onPress={() => sheets.show('filter')} />}
+      {...purse}
+      isLoading={isPaying}
       footer={<PrimaryButton text="Add Funds" onPress={() => sheets.show('funds')} />}
     >
       <PageTitle tight title="My wallet" text={`${cards.length} payment option${cards.length === 1 ? '' : 's'}`} />

@@ -3,44 +3,34 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePayment } from '../../flows/payment';
+import { usePurse } from '../../flows/purse';
 import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { connectPayment } from '../../store/payment/connector';
 import type { ContributionParams } from '../session/older/contribution';
 import { CardListComponent } from './CardListComponent';
 import { Secured } from './Secured';
 
 export type SessionCostParams = ContributionParams;
 
-const usePurse = connectPayment(({ payment }) => ({
-  cards: payment.cardsList,
-  balance: payment.wallet.balance,
-  isLoading: payment.failed.cardsList === undefined || payment.failed.wallet === undefined,
-}));
-
 /** Pays for a session that is over; its prize follows. */
 export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCostParams>) {
   const { appointment, referrerScreen = Screens.APPOINTMENTS_SCREEN, delayedFeedback } = route.params;
   const { appointmentId = '', serviceCost = 0, recommendedCost = serviceCost } = appointment;
-  const { cards, balance, isLoading, fetchCardsList, fetchWalletSilently } = usePurse();
-  const { run, charge, isPaying, question } = usePayment();
+  const { cards, balance, ...purse } = usePurse();
+  const { run, charge, refreshWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked);
-  useEffect(() => {
-    fetchCardsList();
-    fetchWalletSilently();
-  }, [fetchCardsList, fetchWalletSilently]);
 
   const pay = (send: () => ReturnType<typeof PaymentService.payFromWallet>) =>
     run(async () => {
       const paid = await charge(`APPOINTMENT_CHARGES ${appointmentId}`, send);
       if (!paid) return;
       AlertUtil.showSuccessMessage(paid.message);
-      fetchWalletSilently();
+      refreshWallet();
       navigation.replace(Screens.REWARD_POINTS_SCREEN, route.params);
     });
   const navigateBack = () => (navigation.navigate as (name: string) => void)(referrerScreen);
@@ -49,8 +39,8 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
     <Page
       onBack={delayedFeedback ? undefined : navigateBack}
       steps={[0, 5]}
+      {...purse}
       isLoading={isPaying}
-      status={isLoading ? 'loading' : undefined}
       style={styles.page}
       footer={
         <View style={styles.buttons}>

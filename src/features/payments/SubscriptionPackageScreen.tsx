@@ -41,6 +41,7 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
     openCardSheet,
     ways,
     cardSheet,
+    purse,
   } = useWayToPay({
     amount: offered?.amount ?? 0,
     payment,
@@ -66,8 +67,8 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
     <Page
       onBack={backClicked}
       isLoading={payment.isPaying}
-      status={status}
-      onRetry={reload}
+      {...purse}
+      {...(status && { status, onRetry: reload })}
       footer={
         isActive ? (
           <PrimaryButton look="second" text="Pause Subscription" onPress={unSubscribePackage} />

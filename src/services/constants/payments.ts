@@ -1,6 +1,7 @@
 import { table } from 'ov-mobile-shared/src/constants/table';
 
 export const STRIPE_ERROR = 'Payment service error, please try later';
+export const MAY_BE_PAID = 'We got no answer, but your payment may have gone through';
 
 export const PAYMENT_OPTIONS = table('PAY_CASH', 'USE_INSURANCE', 'USE_SUBSCRIPTION');
 export const PAYMENT_METHOD = table('OTHER', 'INSURANCE', 'SUBSCRIPTION');

@@ -1,6 +1,7 @@
 export const FETCH_CARDS_LIST = 'payment/FETCH_CARDS_LIST';
 export const CARDS_LIST_FETCHED = 'payment/CARDS_LIST_FETCHED';
 export const CARDS_LIST_FETCH_FAILED = 'payment/CARDS_LIST_FETCH_FAILED';
+export const CARD_ADDED = 'payment/CARD_ADDED';
 export const DELETE_CARD = 'payment/DELETE_CARD';
 export const DELETE_CARD_SUCCESS = 'payment/DELETE_CARD_SUCCESS';
 export const DELETE_CARD_FAILED = 'payment/DELETE_CARD_FAILED';

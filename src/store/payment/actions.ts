@@ -1,5 +1,6 @@
 import { asker, creator } from '../core/actions';
 import {
+  CARD_ADDED,
   DELETE_CARD,
   FETCH_CARDS_LIST,
   FETCH_WALLET,
@@ -11,10 +12,13 @@ import {
 
 export const paymentActionCreators = {
   fetchCardsList: asker(FETCH_CARDS_LIST),
+  cardAdded: creator(CARD_ADDED),
   deleteCard: creator(DELETE_CARD),
   fetchWallet: asker(FETCH_WALLET),
   topupWallet: creator(WALLET_TOPUP_REQUESTED),
   fetchWalletSilently: asker(FETCH_WALLET_SILENT),
+  /** After a payment: the member has been told how that ended, and hears nothing more. */
+  refreshWallet: () => ({ type: FETCH_WALLET_SILENT, isQuiet: true }) as const,
   paymentSent: creator(PAYMENT_SENT),
   paymentAnswered: creator(PAYMENT_ANSWERED),
 };

@@ -2,6 +2,7 @@ import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
 import {
+  CARD_ADDED,
   CARDS_LIST_FETCH_FAILED,
   CARDS_LIST_FETCHED,
   DELETE_CARD,
@@ -16,6 +17,7 @@ import {
   WALLET_FETCH_SUCCESSFUL,
   WALLET_TOPUP_FAILED,
   WALLET_TOPUP_REQUESTED,
+  WALLET_TOPUP_SUCCESSFULL,
 } from './actionTypes';
 import type { PaymentState } from './types';
 
@@ -49,10 +51,13 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
       return {
         ...state,
         isLoading: false,
-        cardsList: [],
         errorMsg: action.errorMsg,
         failed: { ...state.failed, cardsList: true },
       };
+    case CARD_ADDED: {
+      const others = state.cardsList.filter(({ cardId }) => cardId !== action.payload.cardId);
+      return { ...state, cardsList: [...others, action.payload] };
+    }
     case DELETE_CARD_SUCCESS: {
       const cardsList = state.cardsList.filter(({ cardId }) => cardId !== action.payload.cardId);
       return { ...state, isLoading: false, cardsList };
@@ -75,6 +80,8 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
         wallet: { ...state.wallet, isLoading: false },
         failed: { ...state.failed, wallet: true },
       };
+    case WALLET_TOPUP_SUCCESSFULL:
+      return { ...state, wallet: { ...state.wallet, ...action.payload, isLoading: false } };
     case WALLET_TOPUP_FAILED:
       return { ...state, wallet: { ...state.wallet, isLoading: false } };
 

@@ -2,6 +2,7 @@ import type { Body, Payload } from 'ov-mobile-shared/src/api/contract';
 import type { Id, Money, PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
 import type {
+  CARD_ADDED,
   CARDS_LIST_FETCH_FAILED,
   CARDS_LIST_FETCHED,
   DELETE_CARD,
@@ -36,15 +37,16 @@ export interface PaymentActions {
   [FETCH_CARDS_LIST]: Asking;
   [CARDS_LIST_FETCHED]: { payload: SavedCard[] };
   [CARDS_LIST_FETCH_FAILED]: { errorMsg: string };
+  [CARD_ADDED]: { payload: SavedCard };
   [DELETE_CARD]: Asking & { payload: { payload: Id } };
   [DELETE_CARD_SUCCESS]: { payload: { cardId: Id } };
   [DELETE_CARD_FAILED]: { errorMsg: string };
   [FETCH_WALLET]: Asking;
-  [FETCH_WALLET_SILENT]: Asking;
+  [FETCH_WALLET_SILENT]: Asking & { isQuiet?: boolean };
   [WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
   [WALLET_FETCH_FAILED]: object;
   [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: Body<'TOPUP_WALLET'> } };
-  [WALLET_TOPUP_SUCCESSFULL]: object;
+  [WALLET_TOPUP_SUCCESSFULL]: { payload: { balance: Money } };
   [WALLET_TOPUP_FAILED]: object;
   [PAYMENT_SENT]: { payload: string };
   [PAYMENT_ANSWERED]: { payload: string };

@@ -1,4 +1,5 @@
 import type { SavedCard } from 'ov-mobile-shared/src/api/records';
+import { MAY_BE_PAID } from '../../services/constants/payments';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { testStore } from '../testing';
 import { paymentActionCreators } from './actions';
@@ -13,8 +14,8 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 
 test.each([
   ['arrives', async () => cards, cards, [], false],
-  ['is refused', async () => refusal, [], [], true],
-  ['is lost', lose, [], ['Request failed. Please check your internet connection'], true],
+  ['is refused', async () => refusal, cards.slice(1), [], true],
+  ['is lost', lose, cards.slice(1), ['Request failed. Please check your internet connection'], true],
 ])('a list of cards that %s', async (_, getCardsList, cardsList, expectedToasts, isFailure) => {
   const { store, toasts } = testStore({
     state: { payment: { cardsList: cards.slice(1) } },
@@ -83,6 +84,16 @@ describe('the wallet', () => {
     expect(wallet()).toEqual({ balance: 35, transactionHistory: [], isLoading: false });
   });
 
+  test('shows a top-up though it can’t be loaded after that, and says nothing of it', async () => {
+    const { store, toasts } = testStore({
+      outside: { PaymentService: { topupWallet: async () => reply, fetchWallet: lose } },
+    });
+    store.dispatch(paymentActionCreators.topupWallet({ request }));
+    await settle();
+    expect(toasts).toEqual(['$25 added to wallet successfully']);
+    expect(store.getState().payment.wallet).toMatchObject({ balance: 35, isLoading: false });
+  });
+
   test('shows what was paid in though the reply to the top-up was lost, and knows that it was', async () => {
     const fetchWallet = async () => ({ balance: 35, transactionHistory: [] });
     const { store } = testStore({ outside: { PaymentService: { topupWallet: lose, fetchWallet } } });
@@ -95,14 +106,14 @@ describe('the wallet', () => {
   });
 
   test.each([
-    ['a top-up', { topupWallet: lose }, paymentActionCreators.topupWallet({ request }, callback)],
-    ['a silent load', { fetchWallet: lose }, paymentActionCreators.fetchWalletSilently(callback)],
-  ])('stays as it is when %s fails', async (_, PaymentService, action) => {
+    ['a top-up', { topupWallet: lose }, paymentActionCreators.topupWallet({ request }, callback), MAY_BE_PAID],
+    ['a silent load', { fetchWallet: lose }, paymentActionCreators.fetchWalletSilently(callback), SOMETHING_WENT_WRONG],
+  ])('stays as it is when %s fails', async (_, PaymentService, action, toast) => {
     const known = { balance: 10, transactionHistory: [], isLoading: false };
     const { store, toasts } = testStore({ state: { payment: { wallet: known } }, outside: { PaymentService } });
     store.dispatch(action);
     await settle();
-    expect(toasts).toEqual([SOMETHING_WENT_WRONG]);
+    expect(toasts).toEqual([toast]);
     expect(callback).toHaveBeenCalledWith(expect.objectContaining({ kind: 'refused', message: SOMETHING_WENT_WRONG }));
     expect(store.getState().payment.wallet).toEqual(known);
   });

@@ -1,10 +1,12 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
+import { MAY_BE_PAID } from '../../services/constants/payments';
 import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga } from '../core/effects';
 import { droppedWhileBusy, onceMore, queued } from '../core/ways';
 import {
+  CARD_ADDED,
   CARDS_LIST_FETCH_FAILED,
   CARDS_LIST_FETCHED,
   DELETE_CARD,
@@ -23,9 +25,13 @@ import {
 } from './actionTypes';
 
 export function* paymentWorker(): Saga {
-  yield* onceMore(FETCH_CARDS_LIST, loadCards, { outdatedBy: [DELETE_CARD_SUCCESS] });
+  yield* onceMore(FETCH_CARDS_LIST, loadCards, { outdatedBy: [CARD_ADDED, DELETE_CARD_SUCCESS] });
   yield* queued(DELETE_CARD, deleteCard);
-  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet);
+  yield* onceMore(
+    [FETCH_WALLET, FETCH_WALLET_SILENT],
+    (...loads) => loadWallet(loads.every((load) => 'isQuiet' in load)),
+    { outdatedBy: [WALLET_TOPUP_SUCCESSFULL] },
+  );
   yield* droppedWhileBusy(WALLET_TOPUP_REQUESTED, topUp);
 }
 
@@ -60,11 +66,11 @@ function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CA
   yield* put({ type: DELETE_CARD_SUCCESS, payload: { cardId } });
 }
 
-function* loadWallet(): Saga<Failure | undefined> {
+function* loadWallet(isQuiet: boolean): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.fetchWallet());
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    if (!isQuiet) AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: WALLET_FETCH_FAILED });
     return failureOf(reply);
   }
@@ -76,13 +82,13 @@ function* topUp({ payload: { request } }: ActionOf<typeof WALLET_TOPUP_REQUESTED
   const reply = yield* ask(() => PaymentService.topupWallet(request));
   if (!isUnsure(reply)) yield* put({ type: PAYMENT_ANSWERED, payload: TOP_UP });
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    AlertUtil.showErrorMessage(isUnsure(reply) ? MAY_BE_PAID : messageOf(reply));
     yield* put({ type: WALLET_TOPUP_FAILED });
-    // It may have been paid all the same: the balance says so, before anybody pays again.
-    if (isUnsure(reply)) yield* put({ type: FETCH_WALLET_SILENT });
+    // The balance says whether it was paid, before anybody pays again.
+    if (isUnsure(reply)) yield* put({ type: FETCH_WALLET_SILENT, isQuiet: true });
     return failureOf(reply);
   }
-  yield* put({ type: FETCH_WALLET });
   AlertUtil.showSuccessMessage(`$${request.amount} added to wallet successfully`);
-  yield* put({ type: WALLET_TOPUP_SUCCESSFULL });
+  yield* put({ type: WALLET_TOPUP_SUCCESSFULL, payload: { balance: reply.currentBalance } });
+  yield* put({ type: FETCH_WALLET_SILENT, isQuiet: true });
 }

@@ -10,34 +10,30 @@ import { Details } from 'ov-mobile-shared/src/components/rows/Details';
 import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { formatTime, getDurationText } from 'ov-mobile-shared/src/services/times';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isPayable } from '../../../components/payment/amounts';
+import { usePurse } from '../../../flows/purse';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { useTask } from '../../../services/useTask';
-import { connectPayment } from '../../../store/payment/connector';
 import type { CheckoutParams } from './params';
 import { rateText } from './RateList';
 import { savingsOf } from './savings';
 import { useCheckout } from './useCheckout';
 
 const MOST = 100_000;
-const usePurse = connectPayment(() => ({}));
 
 /** Takes the payment first, and books then. */
 export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutParams | undefined>) {
   const params = route.params ?? {};
-  const { fetchWallet, fetchCardsList } = usePurse();
   const checkout = useCheckout(params, navigation);
   const { provider = {}, service = {}, progress, notePayment, arrange, performDangerousNavigation } = checkout;
   const { busyWith, run } = useTask();
   const [amount, setAmount] = useState(String(progress.paid?.amountPaid ?? (service.recommendedCost || 1)));
   const isValid = isPayable(amount) && Number(amount) <= MOST;
-  useEffect(() => {
-    fetchWallet();
-    fetchCardsList();
-  }, [fetchWallet, fetchCardsList]);
+  // The next step shows them.
+  usePurse();
 
   const bookAppointment = () =>
     run(async () => {

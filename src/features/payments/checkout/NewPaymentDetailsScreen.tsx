@@ -25,7 +25,7 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
   const { start, floor, most } = slidingScaleOf(service);
   const [amount, setAmount] = useState<number | ''>(start);
   const [isAtLeast, setIsAtLeast] = useState(false);
-  const { way, canPay, isNewCard, openCardSheet, ways, cardSheet } = useWayToPay({
+  const { way, canPay, isNewCard, openCardSheet, ways, cardSheet, purse } = useWayToPay({
     amount,
     enough: service.recommendedCost || 1,
     payment,
@@ -48,6 +48,7 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
   return (
     <Page
       onBack={navigation.goBack}
+      {...purse}
       isLoading={payment.isPaying}
       style={styles.page}
       footer={

@@ -36,7 +36,7 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
   const booksAtOnce = isCovered && !kind.alwaysPays;
   const isFree = Number(price) === 0;
   const pays = !booksAtOnce && !isFree;
-  const { way, canPay, isNewCard, openCardSheet, ways, cardSheet } = useWayToPay({
+  const { way, canPay, isNewCard, openCardSheet, ways, cardSheet, purse } = useWayToPay({
     amount: price,
     enough: service?.cost || 1,
     payment,
@@ -74,8 +74,8 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
     <Page
       onBack={navigation.goBack}
       isLoading={payment.isPaying}
-      status={booksAtOnce ? 'failed' : undefined}
-      onRetry={goOn}
+      {...(pays && purse)}
+      {...(booksAtOnce && { status: 'failed', onRetry: goOn })}
       footer={
         <View style={styles.buttons}>
           {pays && <WaysToPay {...ways} />}

@@ -27,7 +27,8 @@ const SHEET_CLOSES = 300;
 /**
  * The one road from a typed card to the charge. While it is on its way the page shows its loader, and no way back
  * leaves the screen. A charge without an answer may have gone through: before the next one for the same purpose, the
- * member is asked. Everything that fails is told here, and gives nothing.
+ * member is asked. Everything that fails is told here, and gives nothing; after a refusal, when surely nothing was paid,
+ * `onRefused` can offer another way.
  *
  *     const { run, payByCard, isPaying, question } = usePayment();
  *     const pay = () => run(async () => {
@@ -36,7 +37,7 @@ const SHEET_CLOSES = 300;
  *     });
  *     return <Page isLoading={isPaying}>…{question}</Page>;
  */
-export function usePayment() {
+export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   const navigation = useNavigation<Navigation>();
   const { unanswered, paymentSent, paymentAnswered, topupWallet, refreshWallet, cardAdded } = useStore();
   const { busyWith, run } = useTask();
@@ -65,6 +66,7 @@ export function usePayment() {
     paymentAnswered(purpose);
     if (!isErrorReply(reply)) return reply;
     AlertUtil.showErrorMessage(failureOf(reply, STRIPE_ERROR).message);
+    onRefused?.();
   }
   const purposeOf = ({ paymentType, reference }: Payment) => `${paymentType} ${reference}`;
 

@@ -31,7 +31,7 @@ export function ProgressReportScreen({ navigation }: ScreenProps) {
       profileData={patient}
       pointsEarned={patient?.pointsEarned}
       walletBalance={walletBalance}
-      careTeamMembers={careTeam.length}
+      careTeamMembers={careTeam?.length}
       totalBookedAppointments={current.length}
       totalPastAppointments={past.length}
       groupsJoined={activeConnections.filter(({ type }) => type === 'CHAT_GROUP').length}
@@ -51,7 +51,7 @@ export function ProgressReportScreen({ navigation }: ScreenProps) {
           : navigation.navigate(Screens.MY_CONTRIBUTION_SCREEN)
       }
       navigateToWallet={() => navigation.navigate(Screens.MY_WALLET_SCREEN)}
-      navigateToCareTeam={() => careTeam.length > 0 && navigation.navigate(Screens.MY_CARE_TEAM_SCREEN, { careTeam })}
+      navigateToCareTeam={() => careTeam && navigation.navigate(Screens.MY_CARE_TEAM_SCREEN, { careTeam })}
       navigateToAppointments={() => navigation.navigate(Screens.APPOINTMENTS_SCREEN)}
       navigateToGroups={() => navigation.navigate(Screens.GROUP_ACTIVITY_SCREEN)}
       navigateToChatbots={() => navigation.navigate(Screens.CHATBOT_ACTIVITY_SCREEN)}

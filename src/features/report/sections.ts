@@ -18,7 +18,12 @@ export interface AttemptsOf {
 
 const silently = () => {};
 const isFull = (rows: unknown[]) => rows.length >= defaultPageSize;
-const titleOf = async (id?: Id | null) => (await loadEntry('educationalContent', id)).entry?.fields.title;
+const titleOf = async (id?: Id | null) => {
+  const first = await loadEntry('educationalContent', id);
+  // One more try: an entry without its title says nothing.
+  const { entry } = first.failed ? await loadEntry('educationalContent', id) : first;
+  return entry?.fields.title;
+};
 
 /** One page of a section, or nothing when it could not be loaded. */
 export async function loadSection(

@@ -43,21 +43,24 @@ export function useContribution() {
 
 const useTeam = connectProfile(({ connections }) => {
   const channelUrl = connections.activeConnections.find(({ type }) => type === 'CARE_TEAM')?.channelUrl;
-  return { channel: channelUrl ? connections.channels.find(({ url }) => url === channelUrl) : undefined };
+  return { hasTeam: !!channelUrl, channel: connections.channels.find(({ url }) => url === channelUrl) };
 });
 
-/** The people of the care team, as soon as its channel is known and again when somebody comes or goes. */
+/**
+ * The people of the care team, as soon as its channel is known and again when somebody comes or goes. Nothing until then:
+ * who has a team is not told of none.
+ */
 export function useCareTeam() {
-  const { channel } = useTeam();
+  const { hasTeam, channel } = useTeam();
   const loadCareTeam = useLoadCareTeam();
   const key = channel && [channel.url, ...channel.members.map(({ userId }) => userId)].join(' ');
   const known = useRef<{ key?: string; people?: CareTeamMember[] }>({});
-  const { data = [] } = useScreenData<CareTeamMember[]>(async () => {
+  const { data } = useScreenData<CareTeamMember[]>(async () => {
     if (!channel) return [];
     if (known.current.key === key && known.current.people) return known.current.people;
     const people = await loadCareTeam({ channelUrl: channel.url }, () => {});
     known.current = { key, people };
     return people;
   }, key);
-  return data;
+  return hasTeam && !channel ? undefined : data;
 }

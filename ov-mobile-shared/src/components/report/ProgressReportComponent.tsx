@@ -104,7 +104,7 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
           bubble={{ name: 'heart', tone: 'pink' }}
           title="Care team"
           text={careTeamText(props.careTeamMembers)}
-          onPress={props.careTeamMembers > 0 ? props.navigateToCareTeam : undefined}
+          onPress={props.careTeamMembers ? props.navigateToCareTeam : undefined}
         />
         <Way
           bubble={{ name: 'calendar' }}

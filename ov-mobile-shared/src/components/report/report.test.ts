@@ -18,6 +18,7 @@ it.each([
   [pointsText(240), '240 points earned'],
   [careTeamText(1), '1 member'],
   [careTeamText(0), '0 members'],
+  [careTeamText(undefined), ''],
   [activitiesText(), ' activities total'],
   [activitiesText(1), '1 activity total'],
 ])('%j', (text, expected) => expect(text).toBe(expected));

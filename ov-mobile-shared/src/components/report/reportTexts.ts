@@ -8,7 +8,7 @@ export interface ReportCounts {
   /** undefined: not known yet; null: none. */
   subscriptionAmount?: number | null;
   subscriptionPaused?: boolean;
-  careTeamMembers: number;
+  careTeamMembers?: number;
   totalBookedAppointments: number;
   totalPastAppointments: number;
   groupsJoined: number;
@@ -24,7 +24,8 @@ export function contributionText({ subscriptionAmount, subscriptionPaused }: Rep
 }
 
 export const pointsText = (points = 0) => `${points} point${points > 1 ? 's' : ''} earned`;
-export const careTeamText = (people: number) => `${people} ${people === 1 ? 'member' : 'members'}`;
+export const careTeamText = (people?: number) =>
+  people === undefined ? '' : `${people} ${people === 1 ? 'member' : 'members'}`;
 export const activitiesText = (count?: number) =>
   `${count ?? ''} ${count === 1 ? 'activity total' : 'activities total'}`;
 

@@ -29,7 +29,10 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
   const { appointment, connection } = props.route.params;
   const [amount, setAmount] = useState('10');
   const sheets = useSheets<PaySheet>();
-  const { run, payByWallet, payByCard, saveCard, isPaying, question } = usePayment();
+  const { run, payByWallet, payByCard, saveCard, isPaying, question } = usePayment({
+    // What was asked meanwhile has to be gone first: iOS shows one at a time.
+    onRefused: () => setTimeout(() => sheets.show('pay'), 300),
+  });
   const channelUrl = connection ? connection.channelUrl || connection.connectionId : undefined;
   const isOpen = useDonationCheck(channelUrl, () => vanish(props));
   if (!isOpen) return <Page status="loading" onBack={props.navigation.goBack} />;
@@ -43,8 +46,7 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
   };
   const end = () => giveWayTo(props, Screens.QUIBLY_QUESTION_SCREEN);
   const endAfter = async (paying: Promise<PaymentDetails | undefined>) => {
-    // Another way to pay may help. What was asked meanwhile has to be gone first: iOS shows one at a time.
-    if (!(await paying)) return void setTimeout(() => sheets.show('pay'), 300);
+    if (!(await paying)) return;
     AlertUtil.showSuccessMessage('Payment successful');
     end();
   };

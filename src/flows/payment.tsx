@@ -39,7 +39,8 @@ const SHEET_CLOSES = 300;
  */
 export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   const navigation = useNavigation<Navigation>();
-  const { unanswered, paymentSent, paymentAnswered, topupWallet, refreshWallet, cardAdded } = useStore();
+  const { unanswered, paymentSent, paymentAnswered, paymentRefused, topupWallet, refreshWallet, cardAdded } =
+    useStore();
   const { busyWith, run } = useTask();
   const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
   const isBusy = busyWith !== undefined;
@@ -63,8 +64,11 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
       refreshWallet();
       return void AlertUtil.showErrorMessage(MAY_BE_PAID);
     }
-    paymentAnswered(purpose);
-    if (!isErrorReply(reply)) return reply;
+    if (!isErrorReply(reply)) {
+      paymentAnswered(purpose);
+      return reply;
+    }
+    paymentRefused(purpose);
     AlertUtil.showErrorMessage(failureOf(reply, STRIPE_ERROR).message);
     onRefused?.();
   }

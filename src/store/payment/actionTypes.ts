@@ -14,6 +14,7 @@ export const WALLET_TOPUP_SUCCESSFULL = 'wallet/TOPUP_SUCCESSFUL';
 export const WALLET_TOPUP_FAILED = 'wallet/TOPUP_FAILED';
 export const PAYMENT_SENT = 'payment/SENT';
 export const PAYMENT_ANSWERED = 'payment/ANSWERED';
+export const PAYMENT_REFUSED = 'payment/REFUSED';
 
 /** What a top-up is for, among the payments without an answer. */
 export const TOP_UP = 'ADD_FUNDS';

@@ -6,6 +6,7 @@ import {
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
   PAYMENT_ANSWERED,
+  PAYMENT_REFUSED,
   PAYMENT_SENT,
   WALLET_TOPUP_REQUESTED,
 } from './actionTypes';
@@ -21,4 +22,5 @@ export const paymentActionCreators = {
   refreshWallet: () => ({ type: FETCH_WALLET_SILENT, isQuiet: true }) as const,
   paymentSent: creator(PAYMENT_SENT),
   paymentAnswered: creator(PAYMENT_ANSWERED),
+  paymentRefused: creator(PAYMENT_REFUSED),
 };

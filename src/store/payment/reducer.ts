@@ -11,6 +11,7 @@ import {
   FETCH_CARDS_LIST,
   FETCH_WALLET,
   PAYMENT_ANSWERED,
+  PAYMENT_REFUSED,
   PAYMENT_SENT,
   TOP_UP,
   WALLET_FETCH_FAILED,
@@ -31,9 +32,6 @@ const DEFAULT: PaymentState = {
   unanswered: [],
   failed: {},
 };
-
-const including = ({ unanswered }: PaymentState, purpose: string) =>
-  unanswered.includes(purpose) ? unanswered : [...unanswered, purpose];
 
 export function payment(state = DEFAULT, action: AppAction): PaymentState {
   switch (action.type) {
@@ -68,7 +66,7 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
     case FETCH_WALLET:
       return { ...state, wallet: { ...state.wallet, isLoading: true } };
     case WALLET_TOPUP_REQUESTED:
-      return { ...state, wallet: { ...state.wallet, isLoading: true }, unanswered: including(state, TOP_UP) };
+      return { ...state, wallet: { ...state.wallet, isLoading: true }, unanswered: [...state.unanswered, TOP_UP] };
     case WALLET_FETCH_SUCCESSFUL: {
       const { balance, transactionHistory } = action.payload;
       const wallet = { balance, transactionHistory, isLoading: false };
@@ -86,9 +84,14 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
       return { ...state, wallet: { ...state.wallet, isLoading: false } };
 
     case PAYMENT_SENT:
-      return { ...state, unanswered: including(state, action.payload) };
+      return { ...state, unanswered: [...state.unanswered, action.payload] };
     case PAYMENT_ANSWERED:
       return { ...state, unanswered: state.unanswered.filter((purpose) => purpose !== action.payload) };
+
+    case PAYMENT_REFUSED: {
+      const refused = state.unanswered.lastIndexOf(action.payload);
+      return { ...state, unanswered: state.unanswered.filter((_, index) => index !== refused) };
+    }
 
     default:
       return state;

@@ -12,6 +12,7 @@ import type {
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
   PAYMENT_ANSWERED,
+  PAYMENT_REFUSED,
   PAYMENT_SENT,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
@@ -27,7 +28,10 @@ export interface PaymentState {
   errorMsg: string | null;
   successMsg: null;
   wallet: { balance: Money; transactionHistory: PaymentTransaction[]; isLoading: boolean };
-  /** What was paid for without an answer: the money may have gone, also when the app ended meanwhile. */
+  /**
+   * What was paid for without an answer, once for each try: the money may have gone, also when the app ended meanwhile. A
+   * refusal tells of its own try alone.
+   */
   unanswered: string[];
   /** Whether the last load failed; what was never asked for has no entry. */
   failed: { [Loaded in 'cardsList' | 'wallet']?: boolean };
@@ -50,4 +54,5 @@ export interface PaymentActions {
   [WALLET_TOPUP_FAILED]: object;
   [PAYMENT_SENT]: { payload: string };
   [PAYMENT_ANSWERED]: { payload: string };
+  [PAYMENT_REFUSED]: { payload: string };
 }

@@ -94,11 +94,14 @@ describe('the wallet', () => {
     expect(store.getState().payment.wallet).toMatchObject({ balance: 35, isLoading: false });
   });
 
-  test('shows what was paid in though the reply to the top-up was lost, and knows that it was', async () => {
+  test('shows what was paid in though the reply to the top-up was lost, and knows that it was, also after a refusal', async () => {
     const fetchWallet = async () => ({ balance: 35, transactionHistory: [] });
-    const { store } = testStore({ outside: { PaymentService: { topupWallet: lose, fetchWallet } } });
-    store.dispatch(paymentActionCreators.topupWallet({ request }));
-    await settle();
+    const topupWallet = jest.fn(async () => refusal).mockImplementationOnce(lose);
+    const { store } = testStore({ outside: { PaymentService: { topupWallet, fetchWallet } } });
+    for (let tries = 0; tries < 2; tries += 1) {
+      store.dispatch(paymentActionCreators.topupWallet({ request }));
+      await settle();
+    }
     expect(store.getState().payment).toMatchObject({
       wallet: { balance: 35, isLoading: false },
       unanswered: [TOP_UP],

@@ -16,6 +16,7 @@ import {
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
   PAYMENT_ANSWERED,
+  PAYMENT_REFUSED,
   TOP_UP,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
@@ -80,14 +81,16 @@ function* loadWallet(isQuiet: boolean): Saga<Failure | undefined> {
 function* topUp({ payload: { request } }: ActionOf<typeof WALLET_TOPUP_REQUESTED>): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.topupWallet(request));
-  if (!isUnsure(reply)) yield* put({ type: PAYMENT_ANSWERED, payload: TOP_UP });
   if (isErrorReply(reply)) {
     AlertUtil.showErrorMessage(isUnsure(reply) ? MAY_BE_PAID : messageOf(reply));
     yield* put({ type: WALLET_TOPUP_FAILED });
     // The balance says whether it was paid, before anybody pays again.
-    if (isUnsure(reply)) yield* put({ type: FETCH_WALLET_SILENT, isQuiet: true });
+    yield* put(
+      isUnsure(reply) ? { type: FETCH_WALLET_SILENT, isQuiet: true } : { type: PAYMENT_REFUSED, payload: TOP_UP },
+    );
     return failureOf(reply);
   }
+  yield* put({ type: PAYMENT_ANSWERED, payload: TOP_UP });
   AlertUtil.showSuccessMessage(`$${request.amount} added to wallet successfully`);
   yield* put({ type: WALLET_TOPUP_SUCCESSFULL, payload: { balance: reply.currentBalance } });
   yield* put({ type: FETCH_WALLET_SILENT, isQuiet: true });

@@ -15,7 +15,7 @@ export function useOfferSheet(isOpenAtOnce: boolean) {
   const sheets = useSheets<PaySheet>();
   const [isAwaited, setIsAwaited] = useState(isOpenAtOnce);
   const [isKnown, setIsKnown] = useState(false);
-  if (isAwaited && isKnown) {
+  if (isAwaited && (isKnown || hasCards)) {
     setIsAwaited(false);
     sheets.show(hasCards ? 'pay' : 'card');
   }
@@ -35,7 +35,7 @@ export function useOfferSheet(isOpenAtOnce: boolean) {
     isAwaited,
     choosePayment() {
       setIsAwaited(true);
-      if (!isKnown) loadCards(true);
+      if (!isKnown && !hasCards) loadCards(true);
     },
   };
 }

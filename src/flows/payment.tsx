@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Body } from 'ov-mobile-shared/src/api/contract';
 import type { GenericPayment, Id, PaymentDetails, SavedCard } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, NETWORK_FAILURE, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
+import { isCutOff } from 'ov-mobile-shared/src/platform/networkState';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
@@ -48,6 +49,11 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
 
   const mayPay = async (purpose: string) => {
+    // Surely nothing is paid: nobody has to be asked next time.
+    if (await isCutOff()) {
+      AlertUtil.showErrorMessage(failureOf(NETWORK_FAILURE).message);
+      return false;
+    }
     if (!unanswered.includes(purpose)) return true;
     await new Promise((resolve) => setTimeout(resolve, SHEET_CLOSES));
     const isSure = await new Promise<boolean>((give) => setAnswer({ give }));

@@ -1,4 +1,4 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState, NetworkStateType } from 'expo-network';
 
 /** Whether the device has a network that leads anywhere. Not knowing whether it does counts as yes. */
 const isUsable = ({ isConnected, isInternetReachable }: NetworkState) =>
@@ -13,3 +13,10 @@ export function watchNetwork(report: (isConnected: boolean) => void): () => void
   );
   return () => subscription.remove();
 }
+
+/** Whether there is no network at all: nothing can leave the device. */
+export const isCutOff = (): Promise<boolean> =>
+  getNetworkStateAsync().then(
+    ({ type }) => type === NetworkStateType.NONE,
+    () => false,
+  );

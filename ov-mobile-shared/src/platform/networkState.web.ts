@@ -1,4 +1,4 @@
-import type { watchNetwork as Native } from './networkState';
+import type { watchNetwork as Native, isCutOff as NativeIsCutOff } from './networkState';
 
 export const watchNetwork: typeof Native = (report) => {
   const tell = () => report(globalThis.navigator?.onLine !== false);
@@ -10,3 +10,5 @@ export const watchNetwork: typeof Native = (report) => {
     globalThis.removeEventListener?.('offline', tell);
   };
 };
+
+export const isCutOff: typeof NativeIsCutOff = async () => globalThis.navigator?.onLine === false;

@@ -30,9 +30,8 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
   const { busyWith, run } = useTask();
 
   const tell = (failure: Failure) => {
-    const isGone = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
-    if (isGone || !group) AlertUtil.showErrorMessage((isGone && goneText) || failure.message);
-    if (!isGone) return;
+    if (isGone(failure) || !group) AlertUtil.showErrorMessage((isGone(failure) && goneText) || failure.message);
+    if (!isGone(failure)) return;
     reloadGroups();
     leave();
   };
@@ -48,8 +47,15 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
   const change = (how: (url: Id) => Promise<Reply<unknown>>, doneText: string) =>
     run(async () => {
       if (!channelUrl) return;
-      // Without an answer it may be done all the same: the group itself tells.
-      if (!(await ask(() => how(channelUrl)))) return reload();
+      let reason = '';
+      const reply = await ask(
+        () => how(channelUrl),
+        ({ message }) => {
+          reason = message;
+        },
+      );
+      // Maybe only the answer was lost: the group itself tells.
+      if (!reply && !(await hasChanged(channelUrl, group))) return AlertUtil.showErrorMessage(reason);
       AlertUtil.showSuccessMessage(doneText);
       reloadGroups();
       fetchAppointments();
@@ -69,4 +75,18 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
     deleteGroup: () => change(ProfileService.deleteGroup, 'Group deleted successfully.'),
     shareGroup: () => share(shareLinks.shareGroupLink('facebook', channelUrl ?? '')),
   };
+}
+
+const isGone = (failure: Failure) => failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
+
+/** Whether the member has joined or left since, or the group is gone. */
+async function hasChanged(channelUrl: Id, before: GroupDetails | null | undefined) {
+  let hasEnded = false;
+  const now = await ask(
+    () => ProfileService.getGroupDetails(channelUrl),
+    (failure) => {
+      hasEnded = isGone(failure);
+    },
+  );
+  return now ? now.joinedGroup !== before?.joinedGroup : hasEnded;
 }

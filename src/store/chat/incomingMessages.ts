@@ -40,7 +40,7 @@ function* receive({ channel, message }: Received): Saga {
 }
 
 /** Whether the member looks at this chat. */
-export function* isShowing(channelUrl: Id): Saga<boolean> {
+export function* isShowing(channelUrl: Id | null): Saga<boolean> {
   const { NavigationService } = yield* outside();
   const openChannel = yield* select(({ chat }) => chat.channelUrl);
   const route = NavigationService.getCurrentRouteParams();

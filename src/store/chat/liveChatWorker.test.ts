@@ -137,8 +137,9 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
   };
 }
 
-test('opens with the newest messages, and at once the next time', async () => {
-  const { open, chat, texts, service } = await start([file('cat', 2), message('Hello', 1)]);
+test('opens with the newest messages, and at once the next time, whatever fails then', async () => {
+  const held = [file('cat', 2), message('Hello', 1)];
+  const { open, chat, texts, service } = await start(held);
   open('maya');
   const { fetchingMessages } = LiveChatConnectionStatus;
   expect(chat()).toMatchObject({ liveChatConnectionStatus: fetchingMessages, liveChatMessages: [] });
@@ -150,9 +151,14 @@ test('opens with the newest messages, and at once the next time', async () => {
   open('leo');
   expect(texts()).toEqual([]);
   await later();
+  held.unshift(message('News', 3));
+  service.getMessageList.mockRejectedValueOnce(new Error('Down'));
   open('maya');
+  await later();
   expect(chat().liveChatConnectionStatus).toBe(LiveChatConnectionStatus.readyToChat);
   expect(texts()).toEqual(['cat', 'Hello']);
+  await later(5000);
+  expect(texts()).toEqual(['News', 'cat', 'Hello']);
 });
 
 test('keeps what is sent and comes in while it loads, and loads again after a reconnection', async () => {

@@ -1,6 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { call } from 'typed-redux-saga';
+import { call, delay } from 'typed-redux-saga';
 import { failureOf } from '../../services/outcome';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
 import { isContact } from '../connections/lists';
@@ -28,6 +28,8 @@ import { LiveChatConnectionStatus } from './status';
 import type { ChatState, LiveChatMessageRecord } from './types';
 
 const isUnsent = ({ sending, failed }: LiveChatMessageRecord) => sending || failed;
+
+const RETRY_PAUSE = 5000;
 
 type Provider = ActionOf<typeof LIVE_CHAT_INITIALIZE>['payload']['provider'];
 
@@ -59,15 +61,20 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
   while ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) yield* take(SENDBIRD_CONNECTED);
   // What came while the connection was gone is not sent again.
   yield* onceMore(SENDBIRD_CONNECTED, function* () {
-    if (!(yield* select(({ chat }) => chat.channelUrl))) return;
-    const url = yield* load(provider);
-    if (yield* isShowing(url)) yield* markAsRead(url);
+    if (yield* select(({ chat }) => chat.channelUrl)) yield* load(provider);
   });
-  try {
-    yield* markAsRead(yield* load(provider));
-  } catch (error) {
-    console.warn('Unable to open a chat', error);
-    yield* put({ type: LIVE_CHAT_INIT_FAILED, payload: { connectionStatus: failedToConnect } });
+  for (;;) {
+    try {
+      return yield* load(provider);
+    } catch (error) {
+      console.warn('Unable to open a chat', error);
+    }
+    const chat = yield* select((state) => state.chat);
+    if (chat.liveChatConnectionStatus !== readyToChat)
+      return yield* put({ type: LIVE_CHAT_INIT_FAILED, payload: { connectionStatus: failedToConnect } });
+    // What is kept of it can be read meanwhile.
+    do yield* delay(RETRY_PAUSE);
+    while (!(yield* isShowing(chat.channelUrl)));
   }
 }
 
@@ -77,8 +84,8 @@ function* readAgain(): Saga {
   if (channelUrl) yield* markAsRead(channelUrl);
 }
 
-/** Shows the newest messages, and those that were sent or came in while these were loading. Gives their channel. */
-function* load(provider: Provider): Saga<Id> {
+/** Shows the newest messages, and those that were sent or came in while these were loading. */
+function* load(provider: Provider): Saga {
   const { SendBirdAction } = yield* outside();
   const client = SendBirdAction.getInstance();
   const { readyToChat, fetchingMessages } = LiveChatConnectionStatus;
@@ -100,7 +107,7 @@ function* load(provider: Provider): Saga<Id> {
   const known = withKnown(fresh, yield* select(shown));
   const chatMessages = [...others, ...known].sort((one, other) => other.createdAt - one.createdAt);
   yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
-  return url;
+  if (yield* isShowing(url)) yield* markAsRead(url);
 }
 
 /** A connection gets its channel with the first chat. */

@@ -23,3 +23,12 @@ test.each<[string, LiveChatMessageRecord[], LiveChatMessageRecord[], string[]]>(
 ])('a text whose reply was lost is found in %s', (_, newest, shown, expected) => {
   expect(takenAfterAll([text], newest, shown).map(({ message }) => message._id)).toEqual(expected);
 });
+
+test('a file whose reply was lost is found by where it is stored', () => {
+  const file = (location?: string) => own('file', 5 * HOUR, { fileMeta: { url: 'file:///cat', type: '', location } });
+  const held = own('new', 5 * HOUR, { fileMeta: { url: 'stored/cat', type: '' } });
+  const taken = (unsent: LiveChatMessageRecord) => takenAfterAll([unsent], [own('newer', 6 * HOUR), held], [hello]);
+  expect(taken(file('stored/cat'))).toMatchObject([{ message: held }]);
+  expect(taken(file('stored/dog'))).toEqual([]);
+  expect(taken(file())).toEqual([]);
+});

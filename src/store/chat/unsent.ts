@@ -53,7 +53,7 @@ export function takenAfterAll(
     const since = known.length ? oldest : own.createdAt - CLOCK_ERROR;
     const index = candidates.findLastIndex((message) =>
       own.fileMeta
-        ? message.fileMeta?.url === own.fileMeta.location
+        ? !!own.fileMeta.location && message.fileMeta?.url === own.fileMeta.location
         : message.user._id === own.user._id && message.text === own.text && message.createdAt >= since,
     );
     const [message] = index < 0 ? [] : candidates.splice(index, 1);

@@ -5,7 +5,6 @@ import {
   LIVE_CHAT_MARK_AS_READ,
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
-  LIVE_CHAT_SEND_ATTACHMENT,
 } from '../chat/actionTypes';
 import { withMessage } from '../chat/liveMessages';
 import type { LiveChatMessageRecord } from '../chat/types';
@@ -53,8 +52,6 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
       // It may be what was kept here: then nothing is drawn anew.
       return activeConnections === state.activeConnections ? state : { ...state, activeConnections };
     }
-    case LIVE_CHAT_SEND_ATTACHMENT:
-      return withLastMessage(state, action.payload.channelUrl, toLast(action.payload.message));
     default:
       return state;
   }

@@ -24,7 +24,7 @@ test.each([
       navigateToConnectionProfile={() => {}}
     />,
   );
-  for (const text of ['Morning Lark', 'Tuesday 09:30 AM-01:30 PM', '1 group members'])
+  for (const text of ['Morning Lark', 'Tuesday 09:30\u00a0AM-01:30\u00a0PM', '1 group members'])
     expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryAllByText('Anonymous group')).toHaveLength(groupAnonymous ? 1 : 0);
   expect(screen.queryAllByRole('button', { name: /Morning Lark/ })).toHaveLength(groupAnonymous ? 0 : 1);

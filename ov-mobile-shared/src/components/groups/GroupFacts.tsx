@@ -22,4 +22,6 @@ export const GroupSize = ({ count }: { count?: number }) => (
 );
 
 const timeOf = ({ day, meetingStartTime, meetingEndTime }: Meeting) =>
-  `${day} ${getTimeFromMilitaryStamp(meetingStartTime).desc}-${getTimeFromMilitaryStamp(meetingEndTime).desc}`;
+  `${day} ${hourOf(meetingStartTime)}-${hourOf(meetingEndTime)}`;
+
+const hourOf = (stamp: Meeting['meetingStartTime']) => getTimeFromMilitaryStamp(stamp).desc.replace(' ', '\u00a0');

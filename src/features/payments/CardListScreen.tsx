@@ -3,21 +3,30 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useEffect } from 'react';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
+import { useTask } from '../../services/useTask';
 import { connectPayment } from '../../store/payment/connector';
 import { CardListComponent } from './CardListComponent';
 import type { CardScreenParams } from './payStep';
 
-const useCards = connectPayment(({ payment }) => ({ cards: payment.cardsList, isLoading: payment.isLoading }));
+const useCards = connectPayment(({ payment: { cardsList, isLoading, failed } }) => ({
+  cards: cardsList,
+  isLoading,
+  hasFailed: failed.cardsList,
+}));
 
 /** The saved cards, to delete them or to add one. */
 export function CardListScreen({ route, navigation }: ScreenProps<CardScreenParams | undefined>) {
-  const { cards, isLoading, fetchCardsList, deleteCard } = useCards();
+  const { cards, isLoading, hasFailed, fetchCardsList, deleteCard } = useCards();
+  const { busyWith, run } = useTask();
+  const missing = isLoading ? 'loading' : hasFailed ? 'failed' : undefined;
   useEffect(() => void fetchCardsList(), [fetchCardsList]);
   return (
     <Page
       onBack={navigation.goBack}
       title="Payment Method(s)"
-      status={isLoading && cards.length === 0 ? 'loading' : undefined}
+      isLoading={!!busyWith}
+      status={cards.length === 0 ? missing : undefined}
+      onRetry={() => fetchCardsList()}
       footer={
         <PrimaryButton
           text="Add payment method"
@@ -26,7 +35,10 @@ export function CardListScreen({ route, navigation }: ScreenProps<CardScreenPara
         />
       }
     >
-      <CardListComponent cards={cards} onDelete={(cardId) => deleteCard({ payload: cardId })} />
+      <CardListComponent
+        cards={cards}
+        onDelete={(cardId) => run(() => new Promise((end) => deleteCard({ payload: cardId }, end)))}
+      />
     </Page>
   );
 }

@@ -1,11 +1,15 @@
 import { useCallback, useEffect, useState } from 'react';
 import { connectPayment } from '../store/payment/connector';
+import type { PaymentState } from '../store/payment/types';
 
-const useStore = connectPayment(({ payment: { cardsList, wallet, failed } }) => ({
-  cards: cardsList,
-  balance: wallet.balance,
-  /** What nobody has told yet is neither an amount of 0 nor no card. */
-  isKnown: (failed.wallet === false || wallet.balance > 0) && (failed.cardsList === false || cardsList.length > 0),
+/** What is in the wallet. What nobody has told yet is no amount of 0. */
+export const balanceOf = ({ wallet, failed }: PaymentState) =>
+  failed.wallet === false || wallet.balance > 0 ? wallet.balance : undefined;
+
+const useStore = connectPayment(({ payment }) => ({
+  cards: payment.cardsList,
+  balance: payment.wallet.balance,
+  isKnown: balanceOf(payment) !== undefined && (payment.failed.cardsList === false || payment.cardsList.length > 0),
 }));
 
 /**

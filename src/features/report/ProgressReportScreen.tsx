@@ -1,6 +1,7 @@
 import { segmentsOf } from 'ov-mobile-shared/src/appointments/appointments';
 import { ProgressReportComponent } from 'ov-mobile-shared/src/components/report/ProgressReportComponent';
 import { isEntryId } from 'ov-mobile-shared/src/library/content';
+import { balanceOf } from '../../flows/purse';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectProfile } from '../../store/profile/connector';
@@ -10,7 +11,7 @@ const useReport = connectProfile(({ appointments, connections, payment, profile 
   patient: profile.patient,
   isLoading: profile.isLoading,
   completedArticles: profile.markAsCompleted,
-  walletBalance: payment.wallet?.balance,
+  walletBalance: balanceOf(payment),
   appointments: appointments.appointments,
   activeConnections: connections.activeConnections,
 }));

@@ -94,7 +94,7 @@ export function ProgressReportComponent({ profileData, ...props }: ProgressRepor
         <Way
           bubble={{ name: 'credit-card' }}
           title="Wallet"
-          text={`$${props.walletBalance ?? ''} account balance`}
+          text={props.walletBalance === undefined ? '' : `$${props.walletBalance} account balance`}
           onPress={props.navigateToWallet}
         />
       </Entries>

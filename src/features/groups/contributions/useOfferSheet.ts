@@ -1,6 +1,7 @@
 import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
+import type { Outcome } from '../../../services/outcome';
 import { connectPayment } from '../../../store/payment/connector';
 import type { PaySheet } from './PaySheets';
 
@@ -14,20 +15,19 @@ export function useOfferSheet(isOpenAtOnce: boolean) {
   const { hasCards, fetchCardsList } = usePurse();
   const sheets = useSheets<PaySheet>();
   const [isAwaited, setIsAwaited] = useState(isOpenAtOnce);
-  const [isKnown, setIsKnown] = useState(false);
-  if (isAwaited && (isKnown || hasCards)) {
+  /** How the load of the cards ended, when it has. */
+  const [loaded, setLoaded] = useState<Outcome>();
+  if (isAwaited && (hasCards || loaded?.kind === 'done')) {
     setIsAwaited(false);
     sheets.show(hasCards ? 'pay' : 'card');
   }
-
-  const loadCards = (isNeeded: boolean) =>
-    fetchCardsList((outcome) => {
-      if (outcome.kind === 'done') return setIsKnown(true);
-      if (isNeeded) AlertUtil.showErrorMessage(outcome.message);
-      setIsAwaited(false);
-    });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the offer opens
-  useEffect(() => void loadCards(isOpenAtOnce), []);
+  const problem = loaded && loaded.kind !== 'done' ? loaded.message : undefined;
+  useEffect(() => {
+    if (!isAwaited || !problem) return;
+    AlertUtil.showErrorMessage(problem);
+    setIsAwaited(false);
+  }, [isAwaited, problem]);
+  useEffect(() => void fetchCardsList(setLoaded), [fetchCardsList]);
 
   return {
     sheets,
@@ -35,7 +35,9 @@ export function useOfferSheet(isOpenAtOnce: boolean) {
     isAwaited,
     choosePayment() {
       setIsAwaited(true);
-      if (!isKnown && !hasCards) loadCards(true);
+      if (!problem) return;
+      setLoaded(undefined);
+      fetchCardsList(setLoaded);
     },
   };
 }

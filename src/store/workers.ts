@@ -1,6 +1,7 @@
 import { appointmentsWorker } from './appointments/worker';
 import { signOutWorker } from './auth/signOutWorker';
 import { authWorker } from './auth/worker';
+import { catchUpWorker } from './catchUp';
 import { liveChatWorker } from './chat/liveChatWorker';
 import { chatWorker } from './chat/worker';
 import { connectionsWorker } from './connections/worker';
@@ -22,8 +23,8 @@ const ofSlices: Record<keyof RootState, () => Saga> = {
   appointments: appointmentsWorker,
 };
 
-/** One for each slice, and one for the live chat. */
-export const workers: (() => Saga)[] = [...Object.values(ofSlices), liveChatWorker];
+/** One for each slice, one for the live chat, and one for what failed to load. */
+export const workers: (() => Saga)[] = [...Object.values(ofSlices), liveChatWorker, catchUpWorker];
 
 /** These go on when a member signs out. */
 export const lastingWorkers: (() => Saga)[] = [signOutWorker];

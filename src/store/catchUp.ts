@@ -1,0 +1,103 @@
+import {
+  ALL_SERVICES_FAILED,
+  APPOINTMENTS_FETCH_FAILED,
+  APPOINTMENTS_FETCH_SILENT,
+  FETCH_ALL_SERVICES,
+} from './appointments/actionTypes';
+import { NETWORK_STATUS_CHANGED } from './auth/actionTypes';
+import {
+  ALL_GROUPS_FAILED,
+  CONNECTIONS_V2_FAILED,
+  FETCH_ALL_GROUPS,
+  FETCH_CHATBOTS,
+  FETCH_CHATBOTS_FAILURE,
+  FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS,
+  GET_CONNECTIONS_FAILED,
+  GET_CONNECTIONS_SILENT,
+  GET_CONNECTIONS_V2,
+  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
+} from './connections/actionTypes';
+import type { ActionType, AppAction } from './core/actions';
+import { put, type Saga, select, take, waitUntil } from './core/effects';
+import type { RootState } from './core/state';
+import { droppedWhileBusy } from './core/ways';
+import { ASSIGNED_CONTENT_FETCH_FAILED, FETCH_ASSIGNED_CONTENT } from './educational/actionTypes';
+import {
+  KELVO_CONTEXT_FETCH,
+  KELVO_CONTEXT_FETCHED_FAILED,
+  KELVO_ON_BOARDING_CONTEXT_FETCH,
+  KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
+} from './kelvo/actionTypes';
+import { FETCH_WALLET_SILENT, WALLET_FETCH_FAILED } from './payment/actionTypes';
+import {
+  PROFILE_FETCH,
+  PROFILE_FETCH_FAILED,
+  PROFILE_GET_EDUCATION_STATUS_FAILED,
+  PROFILE_GET_MARKED_EDUCATION_CONTENT,
+} from './profile/actionTypes';
+
+type Load = [failed: ActionType, isMissing: (state: RootState) => unknown, again: AppAction];
+
+const LOADS: Load[] = [
+  [
+    APPOINTMENTS_FETCH_FAILED,
+    ({ appointments: { failed } }) =>
+      failed.currentAppointments || failed.pastAppointments || failed.pendingAppointments,
+    { type: APPOINTMENTS_FETCH_SILENT },
+  ],
+  [ALL_SERVICES_FAILED, ({ appointments }) => appointments.failed.allServices, { type: FETCH_ALL_SERVICES }],
+  [GET_CONNECTIONS_FAILED, ({ connections }) => connections.failed.activeConnections, { type: GET_CONNECTIONS_SILENT }],
+  [
+    CONNECTIONS_V2_FAILED,
+    ({ connections: { failed, activeTotalV2 } }) =>
+      failed.activeConnectionsV2 && !failed.activeConnections && !activeTotalV2,
+    { type: GET_CONNECTIONS_V2 },
+  ],
+  [
+    LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
+    ({ connections }) => connections.failed.eligibleProviders,
+    { type: FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS },
+  ],
+  [ALL_GROUPS_FAILED, ({ connections }) => connections.failed.allGroups, { type: FETCH_ALL_GROUPS }],
+  [FETCH_CHATBOTS_FAILURE, ({ connections }) => connections.failed.chatbotList, { type: FETCH_CHATBOTS }],
+  [
+    KELVO_CONTEXT_FETCHED_FAILED,
+    ({ kelvo }) => kelvo.failed.kelvoContext,
+    { type: KELVO_CONTEXT_FETCH, isFollowing: true },
+  ],
+  [
+    KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
+    ({ kelvo }) => kelvo.failed.kelvoOnBoardingContext,
+    { type: KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true },
+  ],
+  [PROFILE_FETCH_FAILED, ({ profile }) => profile.error, { type: PROFILE_FETCH }],
+  [
+    PROFILE_GET_EDUCATION_STATUS_FAILED,
+    ({ profile }) => profile.failed.markAsCompleted,
+    { type: PROFILE_GET_MARKED_EDUCATION_CONTENT },
+  ],
+  [
+    ASSIGNED_CONTENT_FETCH_FAILED,
+    ({ educational }) => educational.failed.assignedContent,
+    { type: FETCH_ASSIGNED_CONTENT },
+  ],
+  [WALLET_FETCH_FAILED, ({ payment }) => payment.failed.wallet, { type: FETCH_WALLET_SILENT }],
+];
+
+const FIRST_PAUSE = 8000;
+
+/** What the tabs show is asked for again by itself when it failed: each time after a longer pause, and with a network. */
+export function* catchUpWorker(): Saga {
+  for (const [failed, isMissing, again] of LOADS) {
+    let pause = FIRST_PAUSE;
+    yield* droppedWhileBusy(failed, function* () {
+      yield* waitUntil(Date.now() + pause);
+      while (!(yield* select(({ auth }) => auth.networkConnected))) {
+        yield* take(NETWORK_STATUS_CHANGED);
+        yield* waitUntil(Date.now() + pause); // the screens that show ask first
+      }
+      pause *= 4;
+      if (yield* select(isMissing)) yield* put(again);
+    });
+  }
+}

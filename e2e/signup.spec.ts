@@ -7,7 +7,8 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 /** As some people press everything. */
 const pressTwice = (page: Page, name: string) => page.getByRole('button', { name }).dblclick();
 const heading = (page: Page, name: string | RegExp) => expect(page.getByRole('heading', { name })).toBeVisible();
-const toast = (page: Page, text: string) => expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
+const toast = (page: Page, text: string | RegExp) =>
+  expect(page.getByRole('alert').filter({ hasText: text })).toBeVisible();
 const home = (page: Page) => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
 /** Every test begins with a fresh sandbox and a fresh device. */
@@ -191,6 +192,8 @@ test('whatever fails on the way can be tried again', async ({ page, world }) => 
   await fail('MAGIC_LOGIN', 'silence');
   await press(page, 'Re-send link');
   await toast(page, 'Internet connectivity issue');
+  await press(page, 'Re-send link');
+  await toast(page, /sent a sign-in link/);
   await expect(page.getByRole('button', { name: 'Re-send link' })).toBeDisabled();
 
   await fail('CHECK_PATIENT_ONBOARDING_STATUS', 'fault');

@@ -23,7 +23,9 @@ export function SentMagicLinkScreen({ route, navigation }: ScreenProps<SignupAns
 
   const sendAgain = () => {
     setIsButtonDisabled(true);
-    loginWithMagic({ request: magicLoginRequest(route.params, email) });
+    loginWithMagic({ request: magicLoginRequest(route.params, email) }, ({ kind }) => {
+      if (kind !== 'done') setIsButtonDisabled(false); // nothing to wait for
+    });
   };
 
   return (

@@ -1,6 +1,7 @@
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useTextScale } from 'ov-mobile-shared/src/components/text/useLines';
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -10,6 +11,8 @@ type PictureProps = ComponentProps<typeof Picture>;
 const LARGEST_PICTURE = 0.32;
 /** Where more than a question has to be read, a screen needs this height for a picture too, with texts of usual size. */
 const ROOM_FOR_ALL = 620;
+/** The lines that titles are written in need this width. */
+const ROOM_FOR_LINES = 360;
 
 interface SignupPageProps {
   onBack?: () => void;
@@ -43,9 +46,10 @@ export function SignupPage({
   isLoading,
   backdrop,
 }: SignupPageProps) {
-  const { height, fontScale } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const scale = useTextScale();
   const isDecoration = typeof picture === 'string';
-  const hasRoom = !isDecoration || !children || height / fontScale >= ROOM_FOR_ALL;
+  const hasRoom = !isDecoration || !children || height / scale >= ROOM_FOR_ALL;
   return (
     <Page
       onBack={onBack}
@@ -70,7 +74,7 @@ export function SignupPage({
         )}
         {title && (
           <Text role="heading" face="serifProBold" size={compact ? 'TextH5' : 'TextH3'} center>
-            {title}
+            {width / scale < ROOM_FOR_LINES ? title.replace(/\s*\n\s*/g, ' ') : title}
           </Text>
         )}
         {text && (

@@ -30,8 +30,12 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
   const { busyWith, run } = useTask();
 
   const tell = (failure: Failure) => {
-    if (isGone(failure) || !group) AlertUtil.showErrorMessage((isGone(failure) && goneText) || failure.message);
-    if (!isGone(failure)) return;
+    if (!isGone(failure)) {
+      // The page itself tells that there is no group; a refusal has a reason too.
+      if (!group && failure.kind === 'refused' && failure.errorCode) AlertUtil.showErrorMessage(failure.message);
+      return;
+    }
+    AlertUtil.showErrorMessage(goneText ?? failure.message);
     reloadGroups();
     leave();
   };

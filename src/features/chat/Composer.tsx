@@ -2,7 +2,7 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { ChatComposer } from 'ov-mobile-shared/src/components/chat/ChatComposer';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { connectLiveChat } from '../../store/chat/connector';
 
@@ -31,6 +31,9 @@ export function Composer({ connectionId, name, canWrite, onSend, onAttach }: Com
     const pause = setTimeout(() => keepDraft({ connectionId, text }), 300);
     return () => clearTimeout(pause);
   }, [keepDraft, connectionId, text]);
+  // Whoever leaves at once finds it again too.
+  const keep = useEffectEvent(() => keepDraft({ connectionId, text }));
+  useEffect(() => () => void keep(), []);
   const sentAt = useRef(0);
   const attach = () => {
     if (Date.now() - sentAt.current > DOUBLE_TAP) onAttach();

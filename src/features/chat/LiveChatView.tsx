@@ -28,6 +28,8 @@ export interface LiveChatViewProps extends Omit<ChatActions, 'endGroup'> {
   canWrite: boolean;
   /** A file without a name gets this one. */
   fileName: string;
+  /** Asks for the group once more. */
+  reload: () => void;
   onBack: () => void;
   sendText: (text: string) => void;
   sendFile: (file: FileRef) => void;
@@ -60,6 +62,7 @@ export function LiveChatView(props: LiveChatViewProps) {
               onPress={() => {
                 Keyboard.dismiss();
                 setSheet('options');
+                if (group === undefined) props.reload();
               }}
             />
           )

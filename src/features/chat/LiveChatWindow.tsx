@@ -32,6 +32,7 @@ const { readyToChat, connecting, failedToConnect } = LiveChatConnectionStatus;
 const useMember = connectLiveChat(({ auth, connections }) => ({
   member: auth.meta,
   onlineUsers: connections.onlineUsers,
+  allGroups: connections.allGroups,
 }));
 
 type WindowProps = ScreenProps<LiveChatWindowParams>;
@@ -44,7 +45,7 @@ export function LiveChatWindow(props: WindowProps) {
 }
 
 function Chat({ route: { params }, navigation, member }: WindowProps & { member: Member }) {
-  const { onlineUsers } = useMember();
+  const { onlineUsers, allGroups } = useMember();
   const leave = leaveChat(navigation, params.fromNotification);
   useSystemBack(leave);
   const connection = useChatPartner(params.connection, leave);
@@ -60,8 +61,10 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const { type, profilePicture } = connection;
   const senderOf = sendersOf({ type, profilePicture }, details, pictures);
 
-  // Without its group nobody knows how the members are to be called.
-  const chatStatus = group.status ? (group.status === 'failed' ? failedToConnect : connecting) : chat.status;
+  // Until its details are there, nobody is named in a group that may be anonymous.
+  const isNamed = allGroups.some(({ channelUrl, isGroupAnonymous }) => channelUrl === groupUrl && !isGroupAnonymous);
+  const groupStatus = group.status === 'failed' ? failedToConnect : connecting;
+  const chatStatus = group.status && !isNamed ? groupStatus : chat.status;
   const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chatStatus;
   const retry = () => {
     if (group.status) group.reload();

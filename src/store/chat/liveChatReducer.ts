@@ -52,7 +52,8 @@ export function liveChat(state: ChatState, action: AppAction): ChatState {
     case LIVE_CHAT_DRAFT_KEPT: {
       const { connectionId, text } = action.payload;
       const { [connectionId]: before = '', ...others } = state.drafts;
-      if (text === before) return state;
+      // A chat that closes because its member signs out leaves nothing to the next one.
+      if (text === before || !state.liveChatWith) return state;
       return { ...state, drafts: text ? { ...others, [connectionId]: text } : others };
     }
     case LIVE_CHAT_MESSAGE_FAILED: {

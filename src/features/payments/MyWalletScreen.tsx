@@ -81,7 +81,9 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
         </SideScroll>
       </View>
       {isLoading ? (
-        <ContentLoader numItems={4} />
+        <View style={styles.loader}>
+          <ContentLoader numItems={4} />
+        </View>
       ) : entries ? (
         <TransactionList
           entries={entries}
@@ -121,4 +123,9 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   );
 }
 
-const styles = StyleSheet.create({ notice: { marginTop: 20 }, purse: { marginTop: 16 }, card: { width: 327 } });
+const styles = StyleSheet.create({
+  notice: { marginTop: 20 },
+  purse: { marginTop: 16 },
+  card: { width: 327 },
+  loader: { marginTop: 28 },
+});

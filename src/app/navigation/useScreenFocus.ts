@@ -1,3 +1,4 @@
+import { beginIn } from 'ov-mobile-shared/src/components/page/beginIn';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 
@@ -15,31 +16,13 @@ export function useScreenFocus(isShown: boolean) {
   }, [isShown]);
   useEffect(() => {
     if (Platform.OS !== 'web' || !isShown) return;
-    // By the first look the screen before it is hidden; while it loads there may be no heading yet.
-    let looks = 0;
+    let begun: Element | undefined;
+    // By the first look the screen before it is hidden. A heading may come later, and one of a loader goes again.
     const timer = setInterval(() => {
-      if (hasFocus() || returnTo(left.current) || beginAtHeading() || ++looks === 50) clearInterval(timer);
+      const { activeElement: focused, body } = document;
+      if (focused === body && !begun?.isConnected) begun = beginIn(document, left.current);
+      else if (focused !== begun) clearInterval(timer);
     }, 100);
     return () => clearInterval(timer);
   }, [isShown]);
 }
-
-const hasFocus = () => document.activeElement !== document.body;
-
-function returnTo(element: Element | null) {
-  if (element instanceof HTMLElement) element.focus({ preventScroll: true });
-  return hasFocus();
-}
-
-function beginAtHeading() {
-  const headings = Array.from(document.querySelectorAll<HTMLElement>('[role=heading], h1, h2'));
-  const first = headings.find((one) => one.checkVisibility() && !one.closest(OUT_OF_REACH));
-  if (!first) return false;
-  first.tabIndex = -1;
-  first.style.outline = 'none';
-  first.focus({ preventScroll: true });
-  return true;
-}
-
-/** What is covered, and the names of buttons. */
-const OUT_OF_REACH = '[inert], [aria-hidden=true], [role=button], button, a';

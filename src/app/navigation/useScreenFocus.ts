@@ -17,11 +17,9 @@ export function useScreenFocus(isShown: boolean) {
   useEffect(() => {
     if (Platform.OS !== 'web' || !isShown) return;
     let begun: Element | undefined;
-    // By the first look the screen before it is hidden. A heading may come later, and one of a loader goes again.
+    // By the first look the screen before it is hidden. A heading may come later, and give way to that of another step.
     const timer = setInterval(() => {
-      const { activeElement: focused, body } = document;
-      if (focused === body && !begun?.isConnected) begun = beginIn(document, left.current);
-      else if (focused !== begun) clearInterval(timer);
+      if (document.activeElement === document.body && !begun?.isConnected) begun = beginIn(document, left.current);
     }, 100);
     return () => clearInterval(timer);
   }, [isShown]);

@@ -112,7 +112,14 @@ export function SliderSearch<Items>(props: SliderSearchProps<Items>) {
         )}
         <Animated.View style={[styles.holder, { transform: [{ translateX: offset }] }]}>
           {!hideSearchIcon && (
-            <Press testId="search-btn" aria-label="Search" onPress={() => search(true)} style={styles.search}>
+            <Press
+              testId="search-btn"
+              aria-label="Search"
+              aria-hidden={isSearching} // it is the field's sign now
+              disabled={isSearching}
+              onPress={() => search(true)}
+              style={styles.search}
+            >
               <Icon name="search" size={26} color={(!isSearching && color) || 'primaryIcon'} />
             </Press>
           )}

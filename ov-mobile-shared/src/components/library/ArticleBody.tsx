@@ -26,7 +26,7 @@ function BlockView({ block }: { block: Block }) {
   switch (block.kind) {
     case 'heading':
       return (
-        <Text role="heading" style={[styles.heading, headings[block.level - 1]]}>
+        <Text role="heading" aria-level={2} style={[styles.heading, headings[block.level - 1]]}>
           {block.text}
         </Text>
       );
@@ -50,7 +50,7 @@ function BlockView({ block }: { block: Block }) {
       return (
         <View style={styles.film}>
           {block.title && (
-            <Text role="heading" style={styles.filmTitle}>
+            <Text role="heading" aria-level={2} style={styles.filmTitle}>
               {block.title}
             </Text>
           )}

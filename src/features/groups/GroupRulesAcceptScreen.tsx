@@ -28,10 +28,8 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
     const screen = (await isTelehealthConfigured()) ? Screens.GROUP_CALL_SCREEN : Screens.TELEHEALTH_WELCOME;
     if (navigation.isFocused()) navigation.replace(screen, { connection, groupCall: true });
   };
-  /** Gives the rules, or nothing when it has gone on or back without them. */
-  const load = async (): Promise<GroupDetails['groupRuleSettings'] | undefined> => {
-    if (connection.type === 'CARE_TEAM') return void goOn();
-    const group = await ask(
+  const loadGroup = () =>
+    ask(
       () => ProfileService.getGroupDetails(connection.channelUrl),
       () => {
         if (settings || !navigation.isFocused()) return;
@@ -39,6 +37,11 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
         navigation.goBack();
       },
     );
+  /** Gives the rules, or nothing when it has gone on or back without them. */
+  const load = async (): Promise<GroupDetails['groupRuleSettings'] | undefined> => {
+    if (connection.type === 'CARE_TEAM') return void goOn();
+    // From its chat the group comes along.
+    const group = connection.rulesEnabled === undefined ? await loadGroup() : connection;
     if (!group) return;
     if (!group.isAdmin && group.rulesEnabled && group.groupRuleSettings) return group.groupRuleSettings;
     void goOn();

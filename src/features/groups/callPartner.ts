@@ -2,8 +2,10 @@ import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records';
 import { connectConnections } from '../../store/connections/connector';
 import type { Connection } from '../../store/connections/types';
 
+type CallDetails = Pick<GroupDetails, 'isAdmin' | 'rulesEnabled' | 'groupRuleSettings' | 'groupDonationSettings'>;
+
 /** Whom a call is with: a group with its details laid over it, or the care team. A notification knows little of them. */
-export type CallPartner = Partial<Connection> & Pick<Partial<GroupDetails>, 'groupDonationSettings'>;
+export type CallPartner = Partial<Connection> & Partial<CallDetails>;
 
 /** What the way into a call and out of it is opened with. */
 export interface CallParams {

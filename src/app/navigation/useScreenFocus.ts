@@ -16,10 +16,12 @@ export function useScreenFocus(isShown: boolean) {
   }, [isShown]);
   useEffect(() => {
     if (Platform.OS !== 'web' || !isShown) return;
-    let begun: Element | undefined;
+    let begun: Element | null | undefined;
     // By the first look the screen before it is hidden. A heading may come later, and give way to that of another step.
     const timer = setInterval(() => {
-      if (document.activeElement === document.body && !begun?.isConnected) begun = beginIn(document, left.current);
+      const { activeElement: focused, body } = document;
+      if (focused !== body) begun ??= focused;
+      else if (!begun?.isConnected) begun = beginIn(document, left.current);
     }, 100);
     return () => clearInterval(timer);
   }, [isShown]);

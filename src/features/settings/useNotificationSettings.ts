@@ -35,7 +35,10 @@ export function useNotificationSettings() {
   const save = async () => {
     for (let next = waiting.current[0]; next; next = waiting.current[0]) {
       const wanted = { ...taken.current, ...next } as NotificationSettings;
-      if (await ask(() => NotificationSettingsService.updateNotificationSettings(wanted))) taken.current = wanted;
+      const isTaken = await ask(() => NotificationSettingsService.updateNotificationSettings(wanted));
+      // Without an answer it may have been taken all the same.
+      const held = isTaken ? wanted : await ask(NotificationSettingsService.getNotificationSettings, () => {});
+      if (held) taken.current = withoutNulls(held);
       waiting.current.shift();
       setSaved(taken.current);
       show();

@@ -20,7 +20,10 @@ export function AreYouSureScreen({ navigation }: ScreenProps) {
     setIsDeleting(true);
     const reply = await ask(
       () => ProfileService.deleteUserAccount(userId),
-      () => AlertUtil.showErrorMessage(WHOOPS),
+      // Whoever has to sign in again was told so. The account may be gone by then: only the answer was lost.
+      (failure) => {
+        if (failure.kind !== 'refused' || failure.errorCode !== 'UNAUTHORIZED') AlertUtil.showErrorMessage(WHOOPS);
+      },
     );
     if (reply && 'message' in reply) {
       AlertUtil.showSuccessMessage(reply.message);

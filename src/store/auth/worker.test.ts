@@ -1,4 +1,5 @@
 import type { AuthTokenInfo, MagicLoginRequest } from 'ov-mobile-shared/src/api/records';
+import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { AuthStore } from '../../services/AuthStore';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { testStore } from '../testing';
@@ -87,7 +88,7 @@ describe('the token is renewed', () => {
 });
 
 describe('signing out', () => {
-  const signOut = async (failing: string[] = []) => {
+  const signOut = async (failing: string[] = [], lost = 0) => {
     const done: string[] = [];
     const does = (name: string) => async () => {
       done.push(name);
@@ -98,7 +99,10 @@ describe('signing out', () => {
       outside: {
         AuthService: {
           logout: does('token') as never,
-          removePlayerId: (async (id: string, token: string) => does(`push id ${id} ${token}`)()) as never,
+          removePlayerId: (async (id: string, token: string) => {
+            await does(`push id ${id} ${token}`)();
+            return done.length < 6 + lost ? NETWORK_FAILURE : {};
+          }) as never,
         },
         SendBirdAction: { getInstance: () => ({ disconnect: does('chat') }) as never },
         SocketClient: {
@@ -109,7 +113,7 @@ describe('signing out', () => {
       },
     });
     store.dispatch(authActionCreators.logout());
-    await settle();
+    await settle(lost * MINUTE);
     return done.join(', ');
   };
 
@@ -118,7 +122,7 @@ describe('signing out', () => {
     await KeyValueStorage.set('playerId', '1');
     const all = 'callbacks, token, bug reports, socket, chat, push id 1 Bearer t';
     expect(await signOut(['callbacks', 'token', 'bug reports', 'socket', 'chat', 'push id 1 Bearer t'])).toBe(all);
-    expect(await signOut()).toBe(all);
+    expect(await signOut([], 1)).toBe(`${all}, push id 1 Bearer t`);
     expect(await KeyValueStorage.get('playerId')).toBeUndefined();
     expect(await signOut()).toBe('callbacks, token, bug reports, socket, chat');
   });

@@ -38,17 +38,18 @@ export function ConnectionScreen({ navigation }: ScreenProps<object | undefined>
       () => ProfileService.processPendingConnections(answers),
       (failure) => {
         AlertUtil.showErrorMessage(failure.message);
-        isRefused = failure.kind === 'noAnswer' || !!failure.errorCode;
+        isRefused = failure.kind === 'refused' && !!failure.errorCode;
       },
     );
     if (isRefused && navigation.isFocused()) return navigation.replace(Screens.TAB_VIEW);
-    // After a fault too: the answer may have arrived all the same.
+    // After a fault or a lost answer too: it may have arrived all the same.
     fetchConnections();
     setIsAnswering(false);
   };
 
   // Whoever does not want to wait can leave.
-  if (connections.isLoading) return <Page status="loading" title="Connections" onBack={navigation.goBack} />;
+  if (connections.isLoading || connections.pendingLoading)
+    return <Page status="loading" title="Connections" onBack={navigation.goBack} />;
   return (
     <ConnectionsV2Component
       connections={connections}

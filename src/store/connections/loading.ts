@@ -54,9 +54,10 @@ export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
   return failures.find((failure) => failure !== undefined);
 }
 
-/** Asked for silently, no loader shows, to the end of what follows. */
+/** The requests to connect come beside them: nobody who waits for the contacts waits for these. */
 function* loadFullLists(isSilent: boolean): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
+  yield* put({ type: FETCH_PENDING_CONNECTIONS, payload: isSilent ? { silent: true } : undefined });
   const reply = yield* ask(() => ProfileService.getConnections());
   if (isErrorReply(reply)) {
     yield* put({ type: GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });
@@ -73,7 +74,6 @@ function* loadFullLists(isSilent: boolean): Saga<Failure | undefined> {
       userId,
     },
   });
-  yield* put({ type: FETCH_PENDING_CONNECTIONS, payload: isSilent ? { silent: true } : undefined });
   yield* put({ type: FETCH_ALL_BOTS_PROGRESS });
 }
 

@@ -46,6 +46,7 @@ import type { Connection, ConnectionsState } from './types';
 
 const DEFAULT: ConnectionsState = {
   isLoading: false,
+  pendingLoading: false,
   activeConnections: [],
   pastConnections: [],
   requestedConnections: [],
@@ -78,6 +79,7 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     case STATE_RESTORED: {
       const stored = restored(state, action.payload.connections, [
         'isLoading',
+        'pendingLoading',
         'error',
         'errorMsg',
         'chatbotsLoading',
@@ -133,14 +135,23 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
 
     // The other lists
     case FETCH_PENDING_CONNECTIONS:
-      return action.payload?.silent ? state : { ...state, isLoading: true };
+      return action.payload?.silent ? state : { ...state, pendingLoading: true };
     case FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS:
     case FETCH_ALL_GROUPS:
       return { ...state, isLoading: true };
     case PENDING_CONNECTIONS_FETCHED:
-      return { ...loaded(state, 'pendingConnections'), pendingConnections: action.payload };
+      return {
+        ...loaded(state, 'pendingConnections'),
+        isLoading: state.isLoading,
+        pendingLoading: false,
+        pendingConnections: action.payload,
+      };
     case PENDING_CONNECTIONS_FAILED:
-      return failed(state, 'pendingConnections', action.payload?.errorMsg);
+      return {
+        ...failed(state, 'pendingConnections', action.payload?.errorMsg),
+        isLoading: state.isLoading,
+        pendingLoading: false,
+      };
     case LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED:
       return { ...loaded(state, 'eligibleProviders'), eligibleProviders: action.payload };
     case LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED:

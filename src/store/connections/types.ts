@@ -93,6 +93,8 @@ type LoadedList =
 
 export interface ConnectionsState {
   isLoading: boolean;
+  /** The requests to connect are on their way. */
+  pendingLoading: boolean;
   activeConnections: Connection[];
   pastConnections: Connection[];
   /** Sent by the member. */

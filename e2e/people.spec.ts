@@ -208,8 +208,13 @@ test('whatever is refused is told, and there is a way on', async ({ page, world 
   await button(page, 'Retry').click();
   await expect(heading(page, 'Approach')).toBeVisible();
   await expect(toast(page, 'Not just now')).toBeVisible();
-  await button(page, 'Retry').click();
+  const retry = button(page, 'Retry');
+  for (const left of [3, 2, 1]) {
+    await expect(retry).toHaveCount(left);
+    await retry.last().click();
+  }
   await expect(page.getByRole('img', { name: 'QR code' })).toBeVisible();
+  await expect(heading(page, 'Recent Reviews')).toBeVisible();
   await button(page, 'Connect').click();
   await expect(toast(page, 'Unable to connect at the moment. please try again later')).toBeVisible();
   await expect(button(page, 'Connect')).toBeVisible();

@@ -1,5 +1,4 @@
 import type { Id, ProviderProfile } from 'ov-mobile-shared/src/api/records';
-import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
@@ -15,12 +14,13 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shareLinks } from '../../../links/shareLinks';
 import { useScreenData } from '../../../services/useScreenData';
+import { NotLoaded } from './NotLoaded';
 import type { loadFeedbackSummary } from './providerData';
 
 interface ProviderAboutProps {
   profile: ProviderProfile;
   providerId: Id;
-  summary: { data?: Awaited<ReturnType<typeof loadFeedbackSummary>>; reload: () => Promise<void> };
+  summary: { data?: Awaited<ReturnType<typeof loadFeedbackSummary>>; hasFailed: boolean; reload: () => Promise<void> };
 }
 
 type Shown = 'Approach' | 'Recent Reviews' | 'Education';
@@ -33,6 +33,7 @@ export function ProviderAbout({ profile, providerId, summary }: ProviderAboutPro
   const { approach, providerProfile } = profile;
   const { credentials, certifications } = providerProfile ?? {};
   const education = educationOf(providerProfile);
+  const hasNoSummary = summary.hasFailed && summary.data === undefined;
   const reviews = summary.data?.recentReviews ?? [];
   const [firstReview] = reviews;
   const [firstSchool] = education;
@@ -70,10 +71,11 @@ export function ProviderAbout({ profile, providerId, summary }: ProviderAboutPro
           {!!approach && <Further text="Read more" onPress={() => show('Approach')} />}
         </View>
       </Card>
-      {summary.data && (
+      {(summary.data || hasNoSummary) && (
         <Card>
           <View>
             <Title text="Recent Reviews" />
+            {hasNoSummary && <NotLoaded onRetry={summary.reload} />}
             {firstReview && (
               <>
                 <ReviewQuote review={firstReview} />
@@ -98,10 +100,7 @@ export function ProviderAbout({ profile, providerId, summary }: ProviderAboutPro
         <View style={styles.qr}>
           <Title text="Provider’s QR Code" />
           {qrCode.hasFailed && !qrCode.data ? (
-            <>
-              <Text color="mediumContrast">That didn’t load</Text>
-              <TextLink text="Retry" onPress={qrCode.reload} />
-            </>
+            <NotLoaded onRetry={qrCode.reload} />
           ) : (
             <QRCodeComponent value={qrCode.data} />
           )}

@@ -3,22 +3,35 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { SectionHeading } from 'ov-mobile-shared/src/components/headers/SectionHeading';
 import { RenderScrollableBoxListComponent } from 'ov-mobile-shared/src/components/rows/RenderScrollableBoxListComponent';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { durationText } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ask } from '../../../services/ask';
 import { SchedulingService } from '../../../services/SchedulingService';
 import { useScreenData } from '../../../services/useScreenData';
+import { NotLoaded } from './NotLoaded';
 
 /** What a provider offers, each with its description and the way to book it. */
 export function ProviderServices({ providerId, onBook }: { providerId: Id; onBook: (serviceId: Id) => void }) {
-  const { data: services = [] } = useScreenData(
+  const {
+    data: services = [],
+    status,
+    reload,
+  } = useScreenData(
     () => ask(() => SchedulingService.getProviderServices(providerId), 'Unable to get provider services'),
     providerId,
   );
   const [shown, setShown] = useState<ServiceOffering>();
   const [isOpen, setIsOpen] = useState(false);
+  if (status)
+    return (
+      <View style={styles.services}>
+        <SectionHeading title="Services" />
+        {status === 'loading' ? <ContentLoader type="checklist" /> : <NotLoaded onRetry={reload} />}
+      </View>
+    );
   if (!services.length) return null;
 
   const boxes = services.map((service) => ({ service, title: service.name, duration: durationText(service.duration) }));
@@ -28,7 +41,7 @@ export function ProviderServices({ providerId, onBook }: { providerId: Id; onBoo
   };
   return (
     <>
-      <View style={{ marginBottom: 16 }}>
+      <View style={styles.services}>
         <SectionHeading title="Services" />
         <RenderScrollableBoxListComponent
           renderList={boxes}
@@ -52,3 +65,5 @@ export function ProviderServices({ providerId, onBook }: { providerId: Id; onBoo
     </>
   );
 }
+
+const styles = StyleSheet.create({ services: { marginBottom: 16 } });

@@ -77,11 +77,15 @@ export function ProviderView({ provider, profile, hasServices, chosenService, na
           text={profile.designation}
         >
           <View style={styles.rating}>
-            <RatingComponent startingValue={rating} defaultRating={rating} />
+            {summary.data !== undefined && (
+              <>
+                <RatingComponent startingValue={rating} defaultRating={rating} />
+                <Text size="note" color="mediumContrast">
+                  {reviewCount(summary.data?.totalReviews ?? 0)}
+                </Text>
+              </>
+            )}
           </View>
-          <Text size="note" color="mediumContrast">
-            {reviewCount(summary.data?.totalReviews ?? 0)}
-          </Text>
           <ChipRow texts={profile.speciality} />
         </Subject>
         {hasServices && <ProviderServices providerId={userId} onBook={book} />}
@@ -137,7 +141,7 @@ function ChosenService({ name, duration = 0 }: Partial<ServiceOffering>) {
 }
 
 const styles = StyleSheet.create({
-  rating: { marginTop: 8 },
+  rating: { alignItems: 'center', minHeight: 44, marginTop: 8 },
   footer: { gap: 12 },
   buttons: { gap: 12, marginTop: 12 },
 });

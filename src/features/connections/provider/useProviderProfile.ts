@@ -8,7 +8,7 @@ import { useScreenData } from '../../../services/useScreenData';
 
 /**
  * The profile of a provider or matchmaker. When there is none the member is told so and led back, unless they have gone
- * on by themselves; after a fault the page offers to try again.
+ * on by themselves; after a fault, and without a network, the page offers to try again.
  */
 export function useProviderProfile(userId: Id | undefined, missing: string, navigation: Navigation) {
   const shown = useRef<Id>(undefined);
@@ -22,8 +22,8 @@ export function useProviderProfile(userId: Id | undefined, missing: string, navi
     const profile = await ask(
       () => ProfileService.getProviderProfile(userId),
       (failure) => {
-        const isFault = failure.kind === 'refused' && !failure.errorCode;
-        if (!isFault && shown.current !== userId) giveUp();
+        const isRefusal = failure.kind === 'refused' && failure.errorCode;
+        if (isRefusal && shown.current !== userId) giveUp();
       },
     );
     if (profile) shown.current = userId;

@@ -18,6 +18,7 @@ export type SectionListParams = { forAssignment?: boolean };
 const useMarkers = connectEducationalContent(({ educational, profile }) => ({
   assigned: educational.assignedContent?.assignedContent,
   lacksAssigned: educational.failed.assignedContent,
+  lacksMarkers: profile.failed.markAsCompleted,
   bookmarked: profile.bookmarked,
   markAsCompleted: profile.markAsCompleted,
 }));
@@ -25,10 +26,13 @@ const useMarkers = connectEducationalContent(({ educational, profile }) => ({
 /** The library's tab: what is chosen for the member, what they like, and all topics. */
 export function SectionListScreen({ route, navigation }: ScreenProps<SectionListParams | undefined>) {
   const { forAssignment } = route.params ?? {};
-  const { assigned = [], lacksAssigned, bookmarked, markAsCompleted, fetchContentAssignedToMe } = useMarkers();
+  const { assigned = [], bookmarked, markAsCompleted, ...store } = useMarkers();
   const { topics, status, goOn, refresh } = useTopics();
   const isFocused = useIsFocused();
-  const catchUp = useEffectEvent(() => lacksAssigned && fetchContentAssignedToMe());
+  const catchUp = useEffectEvent(() => {
+    if (store.lacksAssigned) store.fetchContentAssignedToMe();
+    if (store.lacksMarkers) store.fetchEducationMarkers();
+  });
   useEffect(() => {
     if (isFocused) catchUp();
   }, [isFocused]);

@@ -6,6 +6,7 @@ import { type ArticleMarker, isMarked } from '../../library/content';
 import { IconButton } from '../buttons/IconButton';
 import { QuiblyLoader } from '../loading/QuiblyLoader';
 import { EmptyState } from '../marks/EmptyState';
+import { FailedState } from '../marks/FailedState';
 import { column } from '../page/column';
 import { Page } from '../page/Page';
 import { SoundPlayer } from '../player/SoundPlayer';
@@ -80,12 +81,11 @@ function Reader(props: EducationalPieceProps) {
       <QuiblyLoader />
     ) : !article ? (
       <ScrollView style={styles.whole} contentContainerStyle={[styles.column, styles.nothing]}>
-        <EmptyState
-          picture="no-articles"
-          title="No Education Content Found"
-          buttonText={retry && 'Retry'}
-          onPress={retry}
-        />
+        {retry ? (
+          <FailedState onRetry={retry} />
+        ) : (
+          <EmptyState picture="no-articles" title="No Education Content Found" />
+        )}
         {hasSteps && (
           <View style={styles.end}>
             <Steps getArticle={getArticle} />

@@ -131,12 +131,12 @@ test('shows one article with what can be done with it', async () => {
 });
 
 test.each([
-  { entryId: 'null', retries: false },
-  { entryId: 'lost', retries: false },
-  { entryId: 'down', retries: true },
-])('the article "$entryId" is not found', async ({ entryId, retries }) => {
+  { entryId: 'null', told: 'No Education Content Found' },
+  { entryId: 'lost', told: 'No Education Content Found' },
+  { entryId: 'down', told: 'That didn’t load' },
+])('the article "$entryId" can’t be shown', async ({ entryId, told }) => {
   await render(reader({ entryId }));
-  expect(await screen.findByText('No Education Content Found')).toBeVisible();
-  expect(!!screen.queryByRole('button', { name: 'Retry' })).toBe(retries);
+  expect(await screen.findByText(told)).toBeVisible();
+  expect(!!screen.queryByRole('button', { name: 'Retry' })).toBe(entryId === 'down');
   expect(educationViewed).not.toHaveBeenCalled();
 });

@@ -1,11 +1,11 @@
 import { Children, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Text } from '../text/Text';
-import { useLines } from '../text/useLines';
+import { useLines, useTextScale } from '../text/useLines';
 import { Card, type CardProps } from './Card';
 
 type SquareCardProps = Pick<CardProps, 'onPress' | 'isChosen' | 'disabled' | 'role' | 'testId'> & {
@@ -51,8 +51,13 @@ export function SquareCard({ picture, face, title, text, children, planned, ...c
   );
 }
 
-/** Cards two by two, each pair as high as the higher one. */
+/** What two cards side by side need for a long word in each. */
+const ROOM = 290;
+
+/** Cards two by two, each pair as high as the higher one; one by one where large texts leave too little room. */
 export function Squares({ children }: { children: ReactNode }) {
+  const isNarrow = useWindowDimensions().width < ROOM * useTextScale();
+  if (isNarrow) return <View style={styles.squares}>{children}</View>;
   const cards = Children.toArray(children);
   const pairs = cards.filter((_, place) => place % 2 === 0).map((card, pair) => [card, cards[pair * 2 + 1]]);
   return (

@@ -5,7 +5,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import type { RouteName } from './Screens';
+import { type RouteName, Screens } from './Screens';
 
 /** The routes of the top-level navigator. */
 export type SwitchRoute = 'AuthLoading' | 'NoInternetIntro' | 'App' | 'Auth';
@@ -63,6 +63,12 @@ export const NavigationService = {
   isShowing(route: SwitchRoute): boolean {
     const state = rootState();
     return state?.routes[state.index ?? 0]?.name === route;
+  },
+
+  /** Whether the tabs show, with nothing over them. */
+  isShowingTabs(): boolean {
+    const app = rootState()?.routes.find(({ name }) => name === 'App')?.state;
+    return NavigationService.isShowing('App') && app?.routes[app.index ?? 0]?.name === Screens.TAB_VIEW;
   },
 
   /** The screen that shows, with its parameters. */

@@ -6,7 +6,9 @@ test('what the tabs lack is asked for again, each time later, and never without 
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const getConversations = jest.fn().mockRejectedValue(new Error('HTTP 500'));
-  const { store } = testStore({ outside: { ConversationService: { getConversations } } });
+  const { store } = testStore({
+    outside: { ConversationService: { getConversations }, NavigationService: { isShowingTabs: () => true } },
+  });
   const callsAfter = async (seconds: number) => {
     await jest.advanceTimersByTimeAsync(seconds * 1000);
     return getConversations.mock.calls.length;

@@ -4,7 +4,6 @@ import {
   APPOINTMENTS_FETCH_SILENT,
   FETCH_ALL_SERVICES,
 } from './appointments/actionTypes';
-import { NETWORK_STATUS_CHANGED } from './auth/actionTypes';
 import {
   ALL_GROUPS_FAILED,
   CONNECTIONS_V2_FAILED,
@@ -18,7 +17,7 @@ import {
   LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
 } from './connections/actionTypes';
 import type { ActionType, AppAction } from './core/actions';
-import { put, type Saga, select, take, waitUntil } from './core/effects';
+import { outside, put, type Saga, select, waitUntil } from './core/effects';
 import type { RootState } from './core/state';
 import { droppedWhileBusy } from './core/ways';
 import { ASSIGNED_CONTENT_FETCH_FAILED, FETCH_ASSIGNED_CONTENT } from './educational/actionTypes';
@@ -86,16 +85,17 @@ const LOADS: Load[] = [
 
 const FIRST_PAUSE = 8000;
 
-/** What the tabs show is asked for again by itself when it failed: each time after a longer pause, and with a network. */
+/**
+ * What the tabs show is asked for again by itself when it failed, each time after a longer pause. Other screens have ways
+ * of their own to load again, and may show a loader meanwhile.
+ */
 export function* catchUpWorker(): Saga {
+  const { NavigationService } = yield* outside();
   for (const [failed, isMissing, again] of LOADS) {
     let pause = FIRST_PAUSE;
     yield* droppedWhileBusy(failed, function* () {
-      yield* waitUntil(Date.now() + pause);
-      while (!(yield* select(({ auth }) => auth.networkConnected))) {
-        yield* take(NETWORK_STATUS_CHANGED);
-        yield* waitUntil(Date.now() + pause); // the screens that show ask first
-      }
+      do yield* waitUntil(Date.now() + pause);
+      while (!(NavigationService.isShowingTabs() && (yield* select(({ auth }) => auth.networkConnected))));
       pause *= 4;
       if (yield* select(isMissing)) yield* put(again);
     });

@@ -27,7 +27,7 @@ export interface Outside {
   ContentfulClient: typeof ContentfulClient;
   ConversationService: typeof ConversationService;
   KeyValueStorage: typeof KeyValueStorage;
-  NavigationService: Pick<typeof NavigationService, 'getCurrentRouteParams'>;
+  NavigationService: Pick<typeof NavigationService, 'getCurrentRouteParams' | 'isShowingTabs'>;
   PaymentService: typeof PaymentService;
   ProfileService: typeof ProfileService;
   SchedulingService: typeof SchedulingService;

@@ -62,7 +62,7 @@ it.each([
 
 it.each([
   ['a refusal', async () => makeErrorReply('Unknown city'), 'Unknown city'],
-  ['a fault', async () => Promise.reject(new Error('Unexpected error')), new Error('Unexpected error')],
+  ['a fault', async () => Promise.reject(new Error('Unexpected error')), 'Something went wrong, please try later'],
 ])('the intake stays after %s', async (_, reply, message) => {
   expect(await saveProfile({}, reply)).toEqual({ went: [], said: message });
 });

@@ -1,8 +1,8 @@
 import type { EligibleProvider, ServiceOffering } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { bookingParams } from '../../flows/booking';
+import { ask } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -54,10 +54,9 @@ export function useIntake(params: IntakeParams | undefined, navigation: Navigati
   const save = async () => {
     if (!updateProfileRequest) return;
     setIsSaving(true);
-    const reply = await ProfileService.updateProfile(updateProfileRequest).catch((error: Error) => error);
+    const saved = await ask(() => ProfileService.updateProfile(updateProfileRequest));
     setIsSaving(false);
-    if (reply instanceof Error) return AlertUtil.showErrorMessage(reply);
-    if (isErrorReply(reply)) return AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
+    if (!saved) return;
     AlertUtil.showSuccessMessage('Profile updated successfully');
     fetchProfile();
     book();

@@ -1,9 +1,7 @@
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
-import { SOMETHING_WENT_WRONG } from '../../../services/ask';
+import { ask } from '../../../services/ask';
 import { PaymentService } from '../../../services/PaymentService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -16,10 +14,9 @@ export function ContributionGateScreen({ route, navigation }: ScreenProps<Onboar
 
   const skip = async () => {
     setIsLoading(true);
-    const reply = await PaymentService.updateSubscriptionStatus().catch(() => undefined);
+    const isTold = await ask(() => PaymentService.updateSubscriptionStatus());
     setIsLoading(false);
-    if (reply && !isErrorReply(reply)) navigation.replace(Screens.PENDING_CONNECTIONS_SCREEN, route.params);
-    else AlertUtil.showErrorMessage(reply ? reply.errors[0]?.endUserMessage : SOMETHING_WENT_WRONG);
+    if (isTold) navigation.replace(Screens.PENDING_CONNECTIONS_SCREEN, route.params);
   };
 
   return (

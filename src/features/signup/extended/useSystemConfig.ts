@@ -1,9 +1,8 @@
 import type { Choice as OfferedChoice, SystemConfig } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import type { Choice } from 'ov-mobile-shared/src/components/rows/ChoiceList';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useCallback, useEffect, useState } from 'react';
 import { AuthService } from '../../../services/AuthService';
+import { ask } from '../../../services/ask';
 
 /** What new members can choose from. While `retry` is there, it could not be loaded. */
 export function useSystemConfig() {
@@ -12,10 +11,8 @@ export function useSystemConfig() {
 
   const load = useCallback(async () => {
     setIsLoading(true);
-    const reply = await AuthService.getPatientOnBoardingGoals().catch((error: Error) => error);
-    if (reply instanceof Error) AlertUtil.showErrorMessage(reply);
-    else if (isErrorReply(reply)) AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
-    else setConfig(reply);
+    const offered = await ask(() => AuthService.getPatientOnBoardingGoals());
+    if (offered) setConfig(offered);
     setIsLoading(false);
   }, []);
   useEffect(() => {

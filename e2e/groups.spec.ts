@@ -238,6 +238,8 @@ test('makes a group of chosen people', async ({ page, world }) => {
   await page.getByRole('checkbox', { name: /^Maya Okafor/ }).click();
   await button(page, 'Cancel').click();
   await page.getByRole('checkbox', { name: /^Daniel Reyes/ }).click();
+  // It is made once, whatever becomes of the answer.
+  await world.sandbox('/sandbox/failure', { endpoint: 'CREATE_GROUP', kind: 'lost', times: 1 });
   const made = page.waitForRequest(
     (request) => request.method() === 'POST' && request.url().endsWith('/profile/group'),
   );
@@ -245,6 +247,7 @@ test('makes a group of chosen people', async ({ page, world }) => {
   expect((await made).postData()).toContain(
     '{"groupName":"Early Birds","selectedConnections":["maya-okafor","daniel-reyes"]}',
   );
+  await expect(page.getByText('New chat group created.')).toBeVisible();
   await page.getByRole('tab', { name: /Chats/ }).click();
   await expect(page.getByText('Early Birds').filter({ visible: true }).first()).toBeVisible();
 });

@@ -2,7 +2,7 @@ import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records';
 import type { Reply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { shareLinks } from '../links/shareLinks';
-import { ask, type Failure } from '../services/ask';
+import { ask, askAndLook, type Failure } from '../services/ask';
 import { ProfileService } from '../services/ProfileService';
 import { useScreenData } from '../services/useScreenData';
 import { useTask } from '../services/useTask';
@@ -51,15 +51,8 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
   const change = (how: (url: Id) => Promise<Reply<unknown>>, doneText: string) =>
     run(async () => {
       if (!channelUrl) return;
-      let reason = '';
-      const reply = await ask(
-        () => how(channelUrl),
-        ({ message }) => {
-          reason = message;
-        },
-      );
-      // Maybe only the answer was lost: the group itself tells.
-      if (!reply && !(await hasChanged(channelUrl, group))) return AlertUtil.showErrorMessage(reason);
+      const look = () => hasChanged(channelUrl, group);
+      if (!(await askAndLook(() => how(channelUrl), look))) return;
       AlertUtil.showSuccessMessage(doneText);
       reloadGroups();
       fetchAppointments();

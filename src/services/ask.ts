@@ -31,3 +31,20 @@ export async function ask<Payload>(
   if (typeof onFailure === 'string') AlertUtil.showErrorMessage(failureOf(reply, onFailure).message);
   else onFailure(failureOf(reply));
 }
+
+/**
+ * For what must not be done twice: when no good answer comes, `look` finds out whether it was done all the same. The
+ * member hears of a failure only when it was not.
+ */
+export async function askAndLook<Payload, Found>(
+  call: () => Promise<Reply<Payload>>,
+  look: () => Promise<Found>,
+): Promise<Payload | Found> {
+  let reason = '';
+  const reply = await ask(call, ({ message }) => {
+    reason = message;
+  });
+  const done = reply ?? (await look());
+  if (!done) AlertUtil.showErrorMessage(reason);
+  return done;
+}

@@ -3,12 +3,13 @@ import { AddMembersComponent } from 'ov-mobile-shared/src/components/groups/AddM
 import type { NewGroup } from 'ov-mobile-shared/src/components/groups/CreateGroupComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useReloadGroups } from '../../flows/groups';
-import { ask } from '../../services/ask';
+import { ask, askAndLook } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
 import { connectConnections } from '../../store/connections/connector';
+import { isContact } from '../../store/connections/lists';
 
 export type AddMembersParams =
   { group: NewGroup; editMode?: false } | { group: GroupDetails; editMode: true; onSuccess?: () => void };
@@ -25,9 +26,23 @@ export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<
     ({ type, connectionId }) => type !== 'CHAT_BOT' && !inGroup.some(({ userId }) => userId === connectionId),
   );
 
+  const findNew = async (groupName: string) => {
+    const lists = await ask(
+      () => ProfileService.getConnections(),
+      () => undefined,
+    );
+    const made = lists?.activeConnections.find(
+      ({ type, name, connectionId }) =>
+        type === 'CHAT_GROUP' && name === groupName && !activeConnections.some(isContact(connectionId)),
+    );
+    return made && { channelUrl: made.connectionId, profilePicture: made.profilePicture };
+  };
   const create = async ({ name: groupName, file }: NewGroup, selectedConnections: Id[]) => {
     const group = { groupName, selectedConnections };
-    const created = await ask(() => ProfileService.createGroup(file ? { group, file } : { group }));
+    const created = await askAndLook(
+      () => ProfileService.createGroup(file ? { group, file } : { group }),
+      () => findNew(groupName),
+    );
     if (!created) return;
     newChatGroupCreated({ groupName, ...created });
     reloadGroups();

@@ -36,6 +36,8 @@ test('a conversation with every kind of question is answered to its end, stays t
   await page.getByRole('combobox', { name: 'Day' }).selectOption('Tomorrow');
   await expect(button(page, 'Submit')).toBeDisabled();
   await page.getByRole('combobox', { name: 'Time' }).selectOption('Evening');
+  // It is not known then what the article is called: it can be read all the same.
+  await world.sandbox('/sandbox/failure', { endpoint: 'CONTENT_QUERY', kind: 'fault' });
   await button(page, 'Submit').click();
 
   await button(page, 'Read now').click();

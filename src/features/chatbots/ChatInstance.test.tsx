@@ -124,7 +124,7 @@ test('a message that was read holds the member for three seconds at most', async
   expect(screen.getByRole('button', { name: 'Resume Chat' })).toBeOnTheScreen();
 });
 
-test('a page of questions waits only for those that can be answered; blanks are no answer', async () => {
+test('a page of questions waits only for those that can be answered, keeps what is begun, and takes no blanks', async () => {
   const question = (cbId: string, fields: Partial<ContentBlock>) =>
     ({ cbId, message: cbId, ...fields }) as ContentBlock;
   const fullPageQuestions = [
@@ -137,6 +137,10 @@ test('a page of questions waits only for those that can be answered; blanks are 
   expect(screen.queryByText('No choices')).toBeNull();
   await fireEvent.press(screen.getByRole('checkbox', { name: 'Fair' }));
   await fireEvent.press(screen.getByRole('checkbox', { name: 'Good' }));
+  await later(300);
+  await press('Back');
+  await press('Resume Chat');
+  await later(500);
   await fireEvent.changeText(screen.getByLabelText('Name'), '  ');
   expect(screen.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await fireEvent.changeText(screen.getByLabelText('Name'), 'Alex');

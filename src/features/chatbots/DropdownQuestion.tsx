@@ -1,10 +1,10 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { DropDownInputField } from 'ov-mobile-shared/src/components/fields/DropDownInputField';
 import { styles as common } from 'ov-mobile-shared/src/styles/common';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ChatbotMessageRecord } from '../../store/chat/types';
 import { contentOf } from './questions';
+import { useBegunAnswer } from './useBegunAnswer';
 
 interface DropdownQuestionProps {
   message: ChatbotMessageRecord;
@@ -14,7 +14,10 @@ interface DropdownQuestionProps {
 /** Lists to choose from, one value of each. They stand among the messages. */
 export function DropdownQuestion({ message, onSend }: DropdownQuestionProps) {
   const { dropdowns = [] } = contentOf(message).content ?? {};
-  const [chosen, setChosen] = useState(() => dropdowns.map(() => ''));
+  const [chosen, setChosen] = useBegunAnswer(
+    message,
+    dropdowns.map(() => ''),
+  );
   return (
     <View style={styles.box}>
       {dropdowns.map(({ label, values: [none = label, ...values] }, place) => (

@@ -13,6 +13,7 @@ export const CHAT_SEND_MESSAGE_FAILED = 'chat/SEND_MESSAGE_FAILED';
 export const CHAT_SEND_MESSAGE_SUCCESSFUL = 'chat/SEND_MESSAGE_SUCCESSFUL';
 /** Something was said to the chatbot, or its answer shows: nothing else is said to it meanwhile. */
 export const CHAT_REPLY_AWAITED = 'chat/REPLY_AWAITED';
+export const CHAT_ANSWER_BEGUN = 'chat/ANSWER_BEGUN';
 export const CHAT_TYPING_DETECTED = 'chat/TYPING_DETECTED';
 export const CHAT_ADD_MESSAGE = 'chat/ADD_MESSAGE';
 export const CHAT_AUTO_REPLY_REGISTERED = 'chat/AUTO_REPLY_REGISTERED';

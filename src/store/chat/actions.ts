@@ -2,6 +2,7 @@ import { FETCH_BOT_PROGRESS, GET_CONNECTIONS, GET_CONNECTIONS_SILENT } from '../
 import { asker, creator, recordCreator } from '../core/actions';
 import {
   CHAT_ADD_MESSAGE,
+  CHAT_ANSWER_BEGUN,
   CHAT_EXIT,
   CHAT_FETCH_NEXT_MSG,
   CHAT_GROUP_UPDATED,
@@ -45,6 +46,7 @@ export const chatActionCreators = {
   chatLoadEarlier: recordCreator(CHAT_LOAD_EARLIER),
   chatLoadingEarlier: recordCreator(CHAT_LOADING_EARLIER),
   chatLoadedEarlier: recordCreator(CHAT_LOADED_EARLIER),
+  keepAnswer: creator(CHAT_ANSWER_BEGUN),
   chatExit: recordCreator(CHAT_EXIT),
   chatFetchNext: recordCreator(CHAT_FETCH_NEXT_MSG),
   liveChatInit: recordCreator(LIVE_CHAT_INITIALIZE),

@@ -1,6 +1,7 @@
 import type { AppAction } from '../core/actions';
 import {
   CHAT_ADD_MESSAGE,
+  CHAT_ANSWER_BEGUN,
   CHAT_AUTO_REPLY_REGISTERED,
   CHAT_EXIT,
   CHAT_HIDE_SINGLE_CHOICES,
@@ -85,7 +86,12 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
       return { ...withMessage(state, action.payload), typingText: TYPING };
     case CHAT_ADD_MESSAGE: {
       const blocks = action.payload.type === 'single-message' ? 0 : 1;
-      return { ...withMessage(state, action.payload), watermark: state.watermark + blocks };
+      const { [action.meta.contact.connectionId]: _, ...begunAnswers } = state.begunAnswers;
+      return { ...withMessage(state, action.payload), begunAnswers, watermark: state.watermark + blocks };
+    }
+    case CHAT_ANSWER_BEGUN: {
+      const { connectionId, ...begun } = action.payload;
+      return { ...state, begunAnswers: { ...state.begunAnswers, [connectionId]: begun } };
     }
 
     case CHAT_LOAD_EARLIER:
@@ -108,8 +114,10 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
 }
 
 /** What is not the conversation's: a live chat may lie beneath it. */
-function keptOf({ sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsent, drafts }: ChatState) {
-  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsent, drafts };
+function keptOf(state: ChatState) {
+  const { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus } = state;
+  const { unsent, drafts, begunAnswers } = state;
+  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsent, drafts, begunAnswers };
 }
 
 function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {

@@ -1,4 +1,5 @@
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { loadEntry } from 'ov-mobile-shared/src/library/content';
 import { all, call } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { Connection } from '../connections/types';
@@ -33,10 +34,11 @@ export function* withArticle(message: ChatbotMessageRecord): Saga<ChatbotMessage
   const { educationSlug } = message;
   if (!educationSlug) return message;
   const { ContentfulClient } = yield* outside();
-  const { items } = yield* call(() =>
-    ContentfulClient.getEntries({ content_type: 'educationalContent', 'sys.id': educationSlug }),
-  );
-  const { title, contentLengthduration } = items[0]?.fields ?? {};
-  const content = { educationContentSlug: educationSlug, contentfulData: { title, contentLengthduration } };
+  const { entry, failed } = yield* call(() => loadEntry('educationalContent', educationSlug, ContentfulClient));
+  const { title, contentLengthduration } = entry?.fields ?? {};
+  const content = {
+    educationContentSlug: educationSlug,
+    contentfulData: failed ? undefined : { title, contentLengthduration },
+  };
   return { ...message, type: 'education', attachments: [{ contentType: 'education', content }] };
 }

@@ -35,6 +35,7 @@ export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
   channelUrl: null,
   unsent: {},
   drafts: {},
+  begunAnswers: {},
   chatPaused: false,
   sendbirdStatus: 0,
 };

@@ -4,6 +4,7 @@ import type { Connection } from '../connections/types';
 import type { Asking } from '../core/outcome';
 import type {
   CHAT_ADD_MESSAGE,
+  CHAT_ANSWER_BEGUN,
   CHAT_AUTO_REPLY_REGISTERED,
   CHAT_EXIT,
   CHAT_FETCH_NEXT_MSG,
@@ -101,7 +102,7 @@ export interface ChatbotAttachment {
   contentType: string;
   content?: Omit<Partial<ContentBlock>, 'choices'> & {
     choices?: string[];
-    /** Of the article, if there is one. */
+    /** Of the article: without a title there is none, and without this it is not known whether there is one. */
     contentfulData?: { title?: string; contentLengthduration?: string };
     delay?: number;
     label?: string;
@@ -147,6 +148,8 @@ export interface ChatState {
   unsent: Record<Id, LiveChatMessageRecord[]>;
   /** What the member has begun to write, by connection. */
   drafts: Record<Id, string>;
+  /** What the member has begun to answer to a chatbot's open question, by connection. */
+  begunAnswers: Record<Id, { question: string; answer: unknown }>;
   chatPaused: boolean;
   /** The chat service: 0 not connected, 1 connecting, 2 connected, 3 reconnecting. */
   sendbirdStatus: 0 | 1 | 2 | 3;
@@ -195,6 +198,7 @@ export interface ChatActions {
   [CHAT_REPLY_AWAITED]: { payload: boolean };
   [CHAT_TYPING_DETECTED]: Answer;
   [CHAT_ADD_MESSAGE]: Answer;
+  [CHAT_ANSWER_BEGUN]: { payload: { connectionId: Id; question: string; answer: unknown } };
   [CHAT_AUTO_REPLY_REGISTERED]: { payload: { _id: Id } };
   [CHAT_LOAD_EARLIER]: Asking & WithChatbot & { payload: { watermark: number } };
   [CHAT_LOADING_EARLIER]: WithChatbot & { payload: object };

@@ -1,6 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { call, delay, fork, race } from 'typed-redux-saga';
+import { all, call, delay, fork, race } from 'typed-redux-saga';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import { FETCH_BOT_PROGRESS } from '../connections/actionTypes';
 import type { Connection } from '../connections/types';
@@ -61,11 +61,15 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>, 
   const { contact } = meta;
   const { ConversationService } = yield* outside();
   yield* put({ type: CHAT_INITIALIZING, payload: {}, meta });
-  const context = yield* ask(() => ConversationService.getChatToken(contact.connectionId));
+  const { context, history } = yield* all({
+    context: ask(() => ConversationService.getChatToken(contact.connectionId)),
+    history: call(function* () {
+      // Before that the history ends with a question that is answered already: a second answer would go to the next one.
+      yield* race([call(() => told.get(contact.connectionId)), delay(PATIENCE)]);
+      return yield* historyOf(contact, payload.watermark);
+    }),
+  });
   if (isErrorReply(context)) return yield* fail(context, contact);
-  // Before that the history ends with a question that is answered already: a second answer would go to the next one.
-  yield* race([call(() => told.get(contact.connectionId)), delay(PATIENCE)]);
-  const history = yield* historyOf(contact, payload.watermark);
   if (isErrorReply(history)) return yield* fail(history, contact);
 
   const onTold = (done: Promise<unknown>) => void told.set(contact.connectionId, done);

@@ -47,6 +47,7 @@ export function AssignAssessmentComponent({ goBack, isProviderApp = false, ...ho
     setStep('loading');
     const list = await read(host.getConversations());
     setChatbots(list ?? []);
+    setShown(list ?? []);
     setStep(list ? 'choosing' : 'failed');
   };
   const loadFirst = useEffectEvent(load);

@@ -2,6 +2,7 @@ import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { EducationalPieceComponent } from 'ov-mobile-shared/src/components/library/EducationalPieceComponent';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { share } from '../../../flows/sharing';
 import { shareLinks } from '../../../links/shareLinks';
@@ -17,37 +18,38 @@ interface ArticleSheetProps {
   onRead: () => void;
 }
 
-const useLibrary = connectChat(({ educational, profile }) => ({
-  isLoading: educational.isLoading,
+const useLibrary = connectChat(({ profile }) => ({
   completed: profile.markAsCompleted,
   bookmarked: profile.bookmarked,
 }));
 
 /** An article to read in the middle of a conversation. */
 export function ArticleSheet({ entryId, isOpen, onClosed, buttonText, onRead }: ArticleSheetProps) {
-  const { isLoading, completed, bookmarked, bookmarkContent } = useLibrary();
+  const { completed, bookmarked, bookmarkContent } = useLibrary();
+  /** What has not come can't be read. */
+  const [hasCome, setCome] = useState(false);
   return (
     <BottomSheet
       isOpen={isOpen}
       onClosed={onClosed}
       label="Article"
       fills
-      footer={!isLoading && <PrimaryButton text={buttonText} onPress={onRead} />}
+      footer={hasCome && <PrimaryButton text={buttonText} onPress={onRead} />}
     >
       <EducationalPieceComponent
         insideChatbot
         entryId={entryId}
-        isLoading={isLoading}
         completedArticles={completed}
         bookmarkedArticles={bookmarked}
         bookmarkContent={(wasFavourite, slug) => bookmarkContent({ slug, shouldMark: !wasFavourite })}
         shareToSocialNetworks={(channel, article) => share(shareLinks.shareEducationalContentPiece(channel, article))}
-        educationViewed={(article) =>
+        educationViewed={(article) => {
+          setCome(true);
           void ask(
             () => ProfileService.educationViewed(article),
             () => {}, // it matters to nobody who reads
-          )
-        }
+          );
+        }}
       />
       <View style={styles.back}>
         <IconButton name="chevron-left" label="Back" onPicture onPress={onClosed} />

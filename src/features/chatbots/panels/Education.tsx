@@ -15,7 +15,12 @@ export function Education({ message, onSend, minimizePopup }: PanelProps) {
   const [isReading, setReading] = useState(false);
   const [hasRead, setHasRead] = useState(false);
   const { educationContentSlug: slug = '', contentfulData: article } = contentOf(message).content ?? {};
+  const canRead = article ? !!article.title : !!slug;
+  const named = canRead ? article?.title : 'Content Unavailable';
   const isCompleted = completed.some((marker) => marker.slug === slug);
+  const mark = () => {
+    if (!isCompleted) markAsCompletedContent({ slug });
+  };
   const proceed = { text: 'Continue', onPress: () => onSend('Continue') };
 
   if (hasRead)
@@ -26,12 +31,18 @@ export function Education({ message, onSend, minimizePopup }: PanelProps) {
         picture="article-read"
         title="Awesome, you just learned something new!"
         text="If you want to access this article again later you can come back to it at any time, or check it out in the Learning Library later."
-        main={proceed}
+        main={{
+          text: 'Continue',
+          onPress: () => {
+            mark(); // once more, if that has failed
+            onSend('Continue');
+          },
+        }}
       />
     );
 
   const finish = () => {
-    if (!isCompleted) markAsCompletedContent({ slug });
+    mark();
     setReading(false);
     setHasRead(true);
   };
@@ -41,8 +52,8 @@ export function Education({ message, onSend, minimizePopup }: PanelProps) {
         onBack={minimizePopup}
         picture="bot-education"
         title={typeof message.text === 'string' ? message.text : (shownText(message) ?? '')}
-        second={article?.title ? { text: 'Read later', onPress: () => onSend('Read later') } : undefined}
-        main={article?.title ? { text: 'Read now', onPress: () => setReading(true) } : proceed}
+        second={canRead ? { text: 'Read later', onPress: () => onSend('Read later') } : undefined}
+        main={canRead ? { text: 'Read now', onPress: () => setReading(true) } : proceed}
         other={{ text: 'I’m not interested', onPress: () => onSend('I’m not interested') }}
       >
         {article?.title && article.contentLengthduration && (
@@ -50,9 +61,11 @@ export function Education({ message, onSend, minimizePopup }: PanelProps) {
             {article.contentLengthduration} read
           </Text>
         )}
-        <Text face="manropeBold" size="bodyTextM" numberOfLines={4} center style={{ marginTop: 16 }}>
-          {article?.title || 'Content Unavailable'}
-        </Text>
+        {named && (
+          <Text face="manropeBold" size="bodyTextM" numberOfLines={4} center style={{ marginTop: 16 }}>
+            {named}
+          </Text>
+        )}
       </Offer>
       <ArticleSheet
         entryId={slug}

@@ -7,7 +7,7 @@ export function LessonCompleted({ fetchNext, minimizePopup }: PanelProps) {
     <Offer
       onBack={minimizePopup}
       picture="new-select-goals-icon2"
-      title={'You’ve completed \nthis lesson!'}
+      title="You’ve completed this lesson!"
       text="Keep the momentum going by returning to the chatbot"
       main={{ text: 'Continue', onPress: fetchNext }}
       other={{ text: 'I don’t have time right now', onPress: minimizePopup }}
@@ -21,7 +21,7 @@ export function ChatbotCompleted({ minimizePopup, archive, restart }: PanelProps
     <Offer
       onBack={minimizePopup}
       picture="chatbot-completed"
-      title={'Congratulations, you \n finished this conversation'}
+      title="Congratulations, you finished this conversation"
       text="You can always come back to this chat later to access what you learned."
       main={{ text: 'Archive Chatbot', onPress: archive }}
       other={{

@@ -2,9 +2,10 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import type { InputHandle } from 'ov-mobile-shared/src/components/fields/Input';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Answers, isAnswered, isDrawn, questionOf } from '../questions';
+import { useBegunAnswer } from '../useBegunAnswer';
 import { AnswerField } from './AnswerField';
 import { FullPage, type PanelProps } from './panel';
 import { QuestionWords, Speaker } from './QuestionWords';
@@ -14,7 +15,8 @@ import { useFirstRead } from './useFirstRead';
 export function FullPageQuestions({ message, onSend, minimizePopup }: PanelProps) {
   const { dctContentBlocks: blocks = [], dctId } = message;
   const questions = blocks.map(questionOf).filter(isDrawn);
-  const [given, setGiven] = useState<Record<string, Answers>>(() =>
+  const [given, setGiven] = useBegunAnswer<Record<string, Answers>>(
+    message,
     Object.fromEntries(blocks.map(({ cbId, answers }) => [cbId, answers])),
   );
   const fields = useRef<Record<string, InputHandle | null>>({});
@@ -60,7 +62,7 @@ export function FullPageQuestions({ message, onSend, minimizePopup }: PanelProps
             <AnswerField
               question={question}
               answers={answersTo(question.id)}
-              onAnswer={(answers) => setGiven((before) => ({ ...before, [question.id]: answers }))}
+              onAnswer={(answers) => setGiven((before = given) => ({ ...before, [question.id]: answers }))}
               inputRef={(input) => {
                 fields.current[question.id] = input;
               }}

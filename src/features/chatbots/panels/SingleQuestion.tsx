@@ -1,8 +1,8 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Answers, isAnswered, middleOf, questionIn } from '../questions';
+import { useBegunAnswer } from '../useBegunAnswer';
 import { AnswerField } from './AnswerField';
 import { FullPage, type PanelProps } from './panel';
 import { QuestionWords, Speaker } from './QuestionWords';
@@ -13,8 +13,9 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
   const question = questionIn(message);
   const isTyped = question.type === 'text-input';
   const isRated = question.type === 'rating-scale';
-  const [answers, setAnswers] = useState<Answers>(() => (isRated ? [middleOf(question) ?? 0] : []));
+  const [answers, setAnswers] = useBegunAnswer<Answers>(message, isRated ? [middleOf(question) ?? 0] : []);
   const titleRef = useFirstRead();
+  const isShort = useWindowDimensions().height < 640;
 
   const canContinue = isAnswered(question, answers);
   const send = () => onSend(answers.join(', '));
@@ -44,7 +45,7 @@ export function SingleQuestion({ message, onSend, minimizePopup }: PanelProps) {
       {isRated ? (
         <View style={styles.aboveScale}>
           <QuestionWords question={question} center size="TextH3" titleRef={titleRef} />
-          <Picture name="quibly" size={134} />
+          <Picture name="quibly" size={isShort ? 72 : 134} />
         </View>
       ) : (
         <>

@@ -78,7 +78,13 @@ describe('the token is renewed', () => {
   test.each([
     ['before its end', MINUTE, async () => ({ expiration: Date.now() + 2 * MINUTE }), 300, [50, 160, 270]],
     ['at once if it has ended', -MINUTE, async () => ({}), 60, [0]],
-    ['after a failure too, in the same time', MINUTE, () => Promise.reject(new Error()), 160, [50, 100, 150]],
+    [
+      'soon after a failure, and then in the same time',
+      MINUTE,
+      () => Promise.reject(new Error()),
+      110,
+      [50, 52, 54, 56, 106, 108, 110],
+    ],
     ['within the hour if nothing is known', undefined, async () => ({}), 3600, [3590]],
     ['not at once if it holds for long', 30 * day, async () => ({}), 60, []],
   ])('%s', async (_, expiresIn, refresh, seconds, expected) => {

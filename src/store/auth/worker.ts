@@ -1,6 +1,6 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call, race } from 'typed-redux-saga';
-import { type Failure, failureOf } from '../../services/outcome';
+import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, take, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins, TOLD_ELSEWHERE } from '../core/ways';
@@ -14,6 +14,9 @@ import {
 
 /** How long before its end a token is renewed. */
 const MARGIN = 10_000;
+/** One lost answer must not end the session: within the margin there is time for more. */
+const TRIES = 4;
+const PAUSE = 2000;
 const FALLBACK = 3_600_000;
 
 export function* authWorker(): Saga {
@@ -51,7 +54,11 @@ function* keepTokenFresh(): Saga {
   for (;;) {
     yield* waitUntil(Date.now() + timeout - MARGIN);
     console.log('Auth Token is expiring soon. Refreshing...');
-    const reply = yield* ask(() => AuthService.refreshAuthToken());
+    let reply = yield* ask(() => AuthService.refreshAuthToken());
+    for (let tries = 1; isUnsure(reply) && tries < TRIES; tries++) {
+      yield* waitUntil(Date.now() + PAUSE);
+      reply = yield* ask(() => AuthService.refreshAuthToken());
+    }
     if (isErrorReply(reply)) console.log('Failed to refresh Auth Token. App session will be logged out soon');
     else {
       console.log('Auth Token Refreshed Successfully. Setting new timeout for token refresh');

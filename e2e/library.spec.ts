@@ -2,10 +2,13 @@ import type { Page } from '@playwright/test';
 import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
-/** Opens the library as Alex, who has read some of it. */
-async function openLibrary(page: Page, world: World, contentDown = false) {
+const fault = (endpoint: string, times: number) => ({ endpoint, kind: 'fault', times });
+
+/** Opens the library as Alex, who has read some of it. `isDown` keeps its articles back, and what he has read. */
+async function openLibrary(page: Page, world: World, isDown = false) {
   await page.goto(await world.signInLink('alex'));
-  await world.sandbox('/sandbox/trouble', { contentDown });
+  await world.sandbox('/sandbox/trouble', { contentDown: isDown });
+  if (isDown) await world.sandbox('/sandbox/failure', fault('GET_MARKED_EDUCATIONAL_CONTENT', 2));
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('tab', { name: /Learning library/ }).click();
 }
@@ -119,7 +122,7 @@ test('passes an article that is gone, and shows what is assigned meanwhile', asy
   await expect(page.getByRole('button', { name: /^Five things you can see/ })).toBeVisible();
 });
 
-test('loads the library once the content service is back', async ({ page, world }) => {
+test('loads what could not be loaded before', async ({ page, world }) => {
   await openLibrary(page, world, true);
   await expect(page.getByText('That didn’t load')).toBeVisible();
   await expect(page.getByText('Unable to load contentful')).toHaveCount(1);
@@ -128,6 +131,13 @@ test('loads the library once the content service is back', async ({ page, world 
   await page.getByRole('tab', { name: /Learning library/ }).click();
   await expect(topic(page, 'Family life')).toBeVisible();
   await expect(page.getByRole('button', { name: /^Recommended/ })).toContainText('2 articles');
+
+  await world.sandbox('/sandbox/failure', fault('CONTENT_QUERY', 1));
+  await page.getByRole('button', { name: /^Favorites/ }).click();
+  const favorites = page.getByTestId(/^education-content-\d/);
+  await expect(favorites).toHaveCount(2);
+  await button(page, 'Retry').click();
+  await expect(favorites).toHaveCount(3);
 });
 
 test('has pages that nothing leads to yet', async ({ page, world }) => {

@@ -7,6 +7,7 @@ import { useInlineSearch } from 'ov-mobile-shared/src/components/library/useInli
 import { useListedArticles } from 'ov-mobile-shared/src/components/library/useListedArticles';
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
+import { NotLoaded } from 'ov-mobile-shared/src/components/marks/NotLoaded';
 import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import type { PictureSource } from 'ov-mobile-shared/src/components/pictures/pictures';
@@ -63,8 +64,6 @@ export function TopicContentListScreen({ route, navigation }: ScreenProps<Articl
             isUnderHeader={!isSearching}
           />
           <View style={[column, styles.rows]}>
-            {status === 'loading' && <ContentLoader type="chat" numItems={3} />}
-            {status === 'failed' && <FailedState onRetry={retry} />}
             {!status && !articles.length && <EmptyState picture="no-articles" title="No Education Material Found" />}
             {articles.map((article, index) => (
               <ArticleRow
@@ -76,6 +75,8 @@ export function TopicContentListScreen({ route, navigation }: ScreenProps<Articl
                 testId={`education-content-${index + 1}`}
               />
             ))}
+            {status === 'loading' && <ContentLoader type="chat" numItems={articles.length ? 1 : 3} />}
+            {status === 'failed' && (articles.length ? <NotLoaded onRetry={retry} /> : <FailedState onRetry={retry} />)}
           </View>
         </ScrollView>
         {results}

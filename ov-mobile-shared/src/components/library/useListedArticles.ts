@@ -18,7 +18,7 @@ export function useListedArticles(params: ArticleSource, completed: readonly Art
   const isTopic = !fromRecommendedContent && !fromFavouriteContent;
   const ids = isTopic ? [] : articleIds({ ...params, educationOrder: content });
   const unread = fromRecommendedContent ? ids.filter((id) => !isMarked(completed, id)).length : 0;
-  const [fetched, setFetched] = useState<{ ids: string; articles: Entry<Article>[]; hasFailed: boolean }>();
+  const [fetched, setFetched] = useState<{ ids: string; articles: Entry<Article>[]; status?: 'loading' | 'failed' }>();
   const newest = useRef(0);
   const key = ids.join();
   const known = fetched?.ids === key ? fetched : undefined;
@@ -27,13 +27,14 @@ export function useListedArticles(params: ArticleSource, completed: readonly Art
     const mine = ++newest.current;
     const answers = await Promise.all(ids.map((id) => loadEntry('educationalContent', id)));
     if (mine !== newest.current) return;
-    const articles = answers.flatMap(({ entry }) => entry ?? []);
-    const hasFailed = answers.some(({ failed }) => failed);
-    setFetched((before) => ({
-      ids: key,
-      articles: hasFailed && before?.ids === key && before.articles.length ? before.articles : articles,
-      hasFailed,
-    }));
+    setFetched((before) => {
+      const old = before?.ids === key ? before.articles : [];
+      const found = answers.map(
+        ({ entry, failed }, place) => entry ?? (failed && old.find(({ sys }) => sys.id === ids[place])),
+      );
+      const lacksSome = answers.some(({ failed }, place) => failed && !found[place]);
+      return { ids: key, articles: found.filter((entry) => !!entry), status: lacksSome ? 'failed' : undefined };
+    });
   };
   const update = useEffectEvent(() => {
     if (!isTopic && (!known || unread)) void load();
@@ -43,12 +44,12 @@ export function useListedArticles(params: ArticleSource, completed: readonly Art
 
   if (isTopic) return { articles: educationOrder.filter(isResolved) };
   const articles = known?.articles ?? [];
-  const status = !known ? ('loading' as const) : known.hasFailed && !articles.length ? ('failed' as const) : undefined;
   return {
     articles,
-    status,
+    /** How it stands with those that are missing. */
+    status: known ? known.status : ('loading' as const),
     retry: () => {
-      setFetched(undefined);
+      setFetched({ ids: key, articles, status: 'loading' });
       void load();
     },
   };

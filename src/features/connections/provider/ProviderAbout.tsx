@@ -2,6 +2,7 @@ import type { Id, ProviderProfile } from 'ov-mobile-shared/src/api/records';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
+import { NotLoaded } from 'ov-mobile-shared/src/components/marks/NotLoaded';
 import { HistoryItem } from 'ov-mobile-shared/src/components/people/HistoryItem';
 import { educationOf, type HistoryEntry } from 'ov-mobile-shared/src/components/people/history';
 import { QRCodeComponent } from 'ov-mobile-shared/src/components/people/QRCodeComponent';
@@ -14,7 +15,6 @@ import { Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shareLinks } from '../../../links/shareLinks';
 import { useScreenData } from '../../../services/useScreenData';
-import { NotLoaded } from './NotLoaded';
 import type { loadFeedbackSummary } from './providerData';
 
 interface ProviderAboutProps {

@@ -1,6 +1,7 @@
 import type { Id, ServiceOffering } from 'ov-mobile-shared/src/api/records';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { SectionHeading } from 'ov-mobile-shared/src/components/headers/SectionHeading';
+import { NotLoaded } from 'ov-mobile-shared/src/components/marks/NotLoaded';
 import { RenderScrollableBoxListComponent } from 'ov-mobile-shared/src/components/rows/RenderScrollableBoxListComponent';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
@@ -11,7 +12,6 @@ import { StyleSheet, View } from 'react-native';
 import { ask } from '../../../services/ask';
 import { SchedulingService } from '../../../services/SchedulingService';
 import { useScreenData } from '../../../services/useScreenData';
-import { NotLoaded } from './NotLoaded';
 
 /** What a provider offers, each with its description and the way to book it. */
 export function ProviderServices({ providerId, onBook }: { providerId: Id; onBook: (serviceId: Id) => void }) {

@@ -6,7 +6,7 @@ import { Icon } from '../icon/Icon';
 import { Count } from '../marks/Count';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
-import { useLines } from '../text/useLines';
+import { useLines, useTextScale } from '../text/useLines';
 import { Lines } from './Lines';
 
 export type EntryProps = {
@@ -33,6 +33,9 @@ export type EntryProps = {
   testId?: string;
 };
 
+/** As wide as "Matchmaker": where the time leaves less room beside it, it goes below. */
+const LONG_WORD = 72;
+
 const Listed = createContext(false);
 
 /** Whatever stands in a list: alone in a `Card`, which then takes the press, or among others in `Entries`. */
@@ -41,38 +44,47 @@ export function Entry(props: EntryProps) {
   const { onPress, testId } = props;
   const [ofTitle, ofOthers] = typeof lines === 'object' ? lines : [lines, lines];
   const cut = useLines();
+  const scale = useTextScale();
   const style = [styles.entry, useContext(Listed) && styles.listed];
+  const hasNews = !!time || unread > 0;
+  const words = (
+    <View style={[styles.words, hasNews && { flexBasis: LONG_WORD * scale }]}>
+      <Text
+        face={isSentence ? undefined : 'manropeBold'}
+        size={isSentence ? 'note' : 'entryTitle'}
+        numberOfLines={cut(ofTitle)}
+      >
+        {title}
+      </Text>
+      {text && (
+        <Text size="note" color="mediumContrast" numberOfLines={cut(ofOthers)}>
+          {text}
+        </Text>
+      )}
+      {small && (
+        <Text size="small" color="lowContrast" numberOfLines={cut(ofOthers)}>
+          {small}
+        </Text>
+      )}
+    </View>
+  );
   const content = (
     <>
       {start}
-      <View style={styles.words}>
-        <Text
-          face={isSentence ? undefined : 'manropeBold'}
-          size={isSentence ? 'note' : 'entryTitle'}
-          numberOfLines={cut(ofTitle)}
-        >
-          {title}
-        </Text>
-        {text && (
-          <Text size="note" color="mediumContrast" numberOfLines={cut(ofOthers)}>
-            {text}
-          </Text>
-        )}
-        {small && (
-          <Text size="small" color="lowContrast" numberOfLines={cut(ofOthers)}>
-            {small}
-          </Text>
-        )}
-      </View>
-      {(time || unread > 0) && (
-        <View style={styles.news}>
-          {time && (
-            <Text size="small" color="lowContrast">
-              {time}
-            </Text>
-          )}
-          <Count unread={unread} />
+      {hasNews ? (
+        <View style={styles.withNews}>
+          {words}
+          <View style={styles.news}>
+            {time && (
+              <Text size="small" color="lowContrast">
+                {time}
+              </Text>
+            )}
+            <Count unread={unread} />
+          </View>
         </View>
+      ) : (
+        words
       )}
       {end}
       {chevron && <Icon name="chevron-right" size={20} color="neutral100Icon" />}
@@ -134,5 +146,6 @@ const styles = StyleSheet.create({
   entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   listed: { minHeight: 72, paddingHorizontal: 16, paddingVertical: 12 },
   words: { flex: 1 },
+  withNews: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   news: { alignSelf: 'flex-start', alignItems: 'flex-end', gap: 4, paddingTop: 3 },
 });

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import { NetworkContext } from 'ov-mobile-shared/src/components/network/NetworkProvider';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { ScreenShown } from 'ov-mobile-shared/src/components/sheet/Overlay';
-import { type ComponentType, type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import type { ScreenEntry, ScreenProps } from '../../services/routing';
 import { NoConnection } from '../startup/NoConnection';
 import { useScreenFocus } from './useScreenFocus';
@@ -37,9 +38,11 @@ function LazyScreen({ load, ...props }: ScreenProps<never> & { load: Load }) {
     );
   }, [load]);
   const isMissing = !loaded.has(load);
+  const { isConnected } = useContext(NetworkContext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is tried again once the network is back
   useEffect(() => {
     if (isMissing) fetch();
-  }, [isMissing, fetch]);
+  }, [isMissing, fetch, isConnected]);
 
   const Screen = loaded.get(load);
   if (Screen)

@@ -1,3 +1,4 @@
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
@@ -20,8 +21,7 @@ export function EmergencyServiceScreen() {
 
   useEffect(() => {
     // The report carries the token, so the sign-out waits for it, however it ends.
-    const report = AuthService.suicidalCriteria().catch(() => undefined);
-    report.then(() => logout());
+    void report().then(() => logout());
   }, [logout]);
 
   return (
@@ -51,6 +51,14 @@ export function EmergencyServiceScreen() {
       </View>
     </Page>
   );
+}
+
+/** What a bad line has swallowed is sent again: somebody may be in danger. */
+async function report() {
+  for (let tries = 0; tries < 3; tries++) {
+    const reply = await AuthService.suicidalCriteria().catch(() => undefined);
+    if (reply && !isErrorReply(reply)) return;
+  }
 }
 
 function Call({ text, number, color }: { text: string; number: string; color: Color }) {

@@ -59,9 +59,17 @@ test('notifications: no switch without the stored choices, the last tap wins, a 
   await requested.click();
   await requested.click();
   await expect(requested).not.toBeChecked();
+
+  // Left and opened again while they are on their way
+  const slowly = { endpoint: 'UPDATE_NOTIFICATION_SETTINGS', kind: 'delay', ms: 1000, times: 2 };
+  await world.sandbox('/sandbox/failure', slowly);
+  const confirmed = page.getByRole('switch', { name: 'is confirmed' });
+  await requested.click();
+  await confirmed.click();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: /Manage notifications/ }).click();
-  await expect(requested).not.toBeChecked();
+  await expect(requested).toBeChecked();
+  await expect(confirmed).not.toBeChecked();
 });
 
 test('the choice on session analysis is what the back end holds', async ({ page, world }) => {

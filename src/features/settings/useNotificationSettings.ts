@@ -1,9 +1,13 @@
 import type { NotificationSetting, NotificationSettings } from 'ov-mobile-shared/src/api/records';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { AuthStore } from '../../services/AuthStore';
 import { ask } from '../../services/ask';
 import { NotificationSettingsService } from '../../services/NotificationSettingsService';
 
 type Change = Partial<NotificationSettings>;
+
+/** The changes that are on their way. They go on when the page is left. */
+let saving: { session: number; end: Promise<void> } | undefined;
 
 /**
  * What the member wants to be notified of. Each change goes out on top of what the back end took last, one after the
@@ -15,10 +19,11 @@ export function useNotificationSettings() {
   const [status, setStatus] = useState<'loading' | 'failed' | undefined>('loading');
   const taken = useRef<NotificationSettings>(undefined);
   const waiting = useRef<Change[]>([]);
-  const isSaving = useRef(false);
 
   const load = useCallback(async () => {
     setStatus('loading');
+    // From before their end, an answer would undo them with the next change.
+    if (saving?.session === AuthStore.session) await saving.end;
     const settings = await ask(NotificationSettingsService.getNotificationSettings);
     if (settings) {
       taken.current = withoutNulls(settings);
@@ -45,13 +50,10 @@ export function useNotificationSettings() {
     }
   };
 
-  const change = async (key: NotificationSetting, isOn: boolean) => {
+  const change = (key: NotificationSetting, isOn: boolean) => {
     waiting.current.push({ [key]: isOn });
     show();
-    if (isSaving.current) return;
-    isSaving.current = true;
-    await save();
-    isSaving.current = false;
+    if (waiting.current.length === 1) saving = { session: AuthStore.session, end: save() };
   };
 
   return {

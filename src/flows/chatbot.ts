@@ -60,10 +60,11 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
       const reply = await ConversationService.selfAssignConversation(conversationId, organizationId).catch(
         () => undefined,
       );
+      // It may have been started all the same: the next press is to find it then.
+      refreshConnections();
       if (!reply || isErrorReply(reply)) return giveUp(failureOf(reply, NOT_REACHED).message);
       fetchChatbots();
-    }
-    refreshConnections();
+    } else refreshConnections();
   };
 
   const arrived = awaited && find(awaited);

@@ -5,6 +5,7 @@ import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/rec
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import type { Connection } from '../../store/connections/types';
+import { STATE_RESTORED } from '../../store/core/actionTypes';
 import { testStore } from '../../store/testing';
 import { ChatInstance } from './ChatInstance';
 
@@ -154,6 +155,21 @@ test('a page of questions waits only for those that can be answered, keeps what 
       { cbId: 'Mood', answers: ['Fair,Good'] },
     ],
   ]);
+});
+
+test('a question whose answer was on its way when the app ended opens again with that answer', async () => {
+  const { backEnd, contact, store, show } = await open([said({ type: 'text-input' })]);
+  backEnd.hangs = true;
+  await fireEvent.changeText(screen.getByLabelText('Hello'), 'Tea');
+  await later(300);
+  await press('Continue');
+  await later();
+  const { chat } = store.getState();
+  await show({});
+  await act(() => store.dispatch({ type: STATE_RESTORED, payload: { chat } }));
+  await show({ first: contact });
+  await later(16_000);
+  expect(screen.getByLabelText('Hello')).toHaveDisplayValue('Tea');
 });
 
 test('another chatbot in the open screen ends the conversation; one that closes late ends no newer one', async () => {

@@ -44,6 +44,7 @@ export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): Cha
   switch (action.type) {
     case STATE_RESTORED: {
       const stored = restored(state, action.payload.chat, [
+        'conversationContext',
         'typingText',
         'initTyping',
         'sendingMessage',

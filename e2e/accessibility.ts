@@ -26,7 +26,8 @@ export async function faultsOf(page: Page): Promise<string[]> {
   const found = violations.flatMap(({ id, nodes }) =>
     nodes.map(({ html, failureSummary = '' }) => `${id}: ${failureSummary.split('\n')[1]?.trim()} ${plain(html)}`),
   );
-  return [...new Set(found)];
+  const silent = await page.locator(':is(button, a, [role=button]) :is(h1, h2, [role=heading])').allTextContents();
+  return [...new Set([...found, ...silent.map((text) => `a heading in a button is read as none: ${text}`)])];
 }
 
 /** An element without its looks. */

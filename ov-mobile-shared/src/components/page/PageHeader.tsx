@@ -14,6 +14,8 @@ export type PageHeaderProps = {
   /** A control in the place of the back control. */
   left?: ReactNode;
   title?: string;
+  /** The page has a heading of its own, which a screen reader begins with: the title only says what it belongs to. */
+  isPart?: boolean;
   /** Before the title: the face of the person whom a talk is with, 40 wide. */
   whom?: ReactNode;
   /** Makes the title a button: to the profile. */
@@ -29,11 +31,11 @@ export const hasHeaderRow = ({ onBack, left, title, steps, right }: PageHeaderPr
   !!(onBack || left || title || steps || right);
 
 export function PageHeader(props: PageHeaderProps & { color?: Color }) {
-  const { onBack, backText, left, title, whom, onTitle, steps, right, color } = props;
+  const { onBack, backText, left, title, isPart, whom, onTitle, steps, right, color } = props;
   if (!hasHeaderRow(props)) return null;
   const words = title && (
     <Text
-      role={onTitle ? undefined : 'heading'}
+      role={onTitle || isPart ? undefined : 'heading'}
       face="manropeBold"
       size="TextH5"
       center={!whom}

@@ -50,7 +50,7 @@ export function QuestionPage({ asking, title, onBack, reward, hasCounter = true 
             opening: <Asked question={question} picture={picture} title={title} onBack={onBack} />,
             style: styles.sheet,
           }
-        : { title, onBack })}
+        : { title, isPart: true, onBack })}
       footer={footer}
     >
       <Question asking={asking} question={question} isTitled={!!picture} reward={reward} />
@@ -81,7 +81,7 @@ function Asked({ question, picture, title, onBack }: AskedProps) {
   return (
     <View style={[styles.asked, isShort && styles.short, { paddingTop: top }]}>
       <PlatformImage source={picture} style={styles.picture} />
-      <PageHeader title={title} onBack={onBack} />
+      <PageHeader title={title} isPart onBack={onBack} />
       {useContext(BannerShown) && <View style={{ height: BANNER_HEIGHT }} />}
       <Text role="heading" face="serifProBold" size="TextH3" style={[column, styles.question]}>
         {question.name}

@@ -4,7 +4,7 @@ import type { KelvoButton, KelvoQuestion, KelvoType } from 'ov-mobile-shared/src
 import { type Answer, answer, answersTo, firstAnswers, type } from './answers';
 import { type Course, counterOf, fixedOf, isDisabled, linkedOption, type Run } from './course';
 import { type Effect, press, type Step } from './flow';
-import { noteChoice, noteProgress, resume } from './records';
+import { hasFinished, noteChoice, noteProgress, resume } from './records';
 
 const [reward, values, activities, mindAndBody] = kelvoTypes;
 const courseOf = ({ name, children }: KelvoType): Course => ({ name, questions: children });
@@ -75,7 +75,7 @@ test.each<[string, Step, string, Partial<Run>]>([
       ...at(mindAndBody, 2, [], [], ['No']),
       followUp: mindAndBody.children[2]?.kelvoMetaData.children?.[0],
     }),
-    'saveElements finish',
+    'saveElements saveProgress finish',
     { index: 2 },
   ],
   ['a switch that is off needs no popup', pressed(values, at(values, 4)), 'saveElements saveProgress finish', {}],
@@ -182,6 +182,21 @@ test('what was answered is there again, and the question after it comes', () => 
   const open = { typeId: reward.id, index: 1, answers: { [second.id]: ['More patience'] } };
   expect(resume(reward, context, open).answers).toMatchObject({ ...run.answers, ...open.answers });
   expect(resume(reward, context, { ...open, index: 0 })).toEqual(run);
+});
+
+test('a question is done with its follow-up, and its token is not given again', () => {
+  const context = makeKelvoOnBoardingContext();
+  const last = mindAndBody.children.length - 1;
+  const followUp = mindAndBody.children[last]?.kelvoMetaData.children?.[0] as KelvoQuestion;
+  const note = (run: Run) => {
+    const { marker, answered } = effect(pressed(mindAndBody, run), 'saveProgress');
+    noteProgress(context, mindAndBody, marker, answered);
+    return [resume(mindAndBody, context).index, hasFinished(mindAndBody, context)];
+  };
+  expect(note(at(mindAndBody, 0, ['No']))).toEqual([0, false]);
+  const run = at(mindAndBody, last, [], [], ['No']);
+  expect(note(run)).toEqual([last, false]);
+  expect(note({ ...run, answers: { ...run.answers, [followUp.id]: ['Yes'] }, followUp })).toEqual([last, true]);
 });
 
 test('an activity is added once', () => {

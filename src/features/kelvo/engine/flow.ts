@@ -76,9 +76,9 @@ export function pass(course: Course, run: Run, question: KelvoQuestion, button?:
   const isSkipped = button?.action === 'SKIP';
   const elements = isSkipped ? [] : elementsOf(question, run.answers);
   const effects: Effect[] = elements.length ? [{ kind: 'saveElements', elements }] : [];
-  // A follow-up was noted with the question that it belongs to.
-  if (!run.followUp)
-    effects.push({ kind: 'saveProgress', marker: question.id, answered: answeredIn(course, run, question) });
+  // A follow-up is noted too, but it is the question that it belongs to that tells the place.
+  const marker = questions[run.index]?.id ?? question.id;
+  effects.push({ kind: 'saveProgress', marker, answered: answeredIn(course, run, question) });
   const options = question.kelvoMetaData.significantQuestion && !isSkipped ? chosen(course, run, question) : [];
   if (options.length) effects.push({ kind: 'saveChoice', options });
 

@@ -1,6 +1,6 @@
 import type { Id, KelvoContext, KelvoOnBoardingContext, KelvoType, Option } from 'ov-mobile-shared/src/api/records';
 import type { OpenAnswers } from '../../../store/kelvo/types';
-import { type Answer, firstAnswers } from './answers';
+import { type Answer, firstAnswers, isAnswered } from './answers';
 import { followUpOf, type Run } from './course';
 import type { Answered } from './flow';
 
@@ -49,26 +49,30 @@ export function addActivities(draft: KelvoContext, options: readonly Option[]) {
       draft.activities.push({ activity, scheduled: false });
 }
 
-/**
- * Where the member goes on in a part, with the answers given so far, also those to a question that was left open. The
- * last question shows once more.
- */
-export function resume(type: KelvoType, context: KelvoOnBoardingContext | null, open: OpenAnswers | null = null): Run {
-  const { children } = type;
-  const place = context?.marker ? children.findIndex(({ id }) => id === context.marker) : -1;
-  const stored = context?.kelvoTypesContexts?.find(({ typeId }) => typeId === type.id)?.questionsContexts;
+/** What the record says of a part: its answers, and how many questions are done with. One waits for its follow-up. */
+function read({ id: typeId, children }: KelvoType, context: KelvoOnBoardingContext | null) {
+  const stored = context?.kelvoTypesContexts?.find((one) => one.typeId === typeId)?.questionsContexts;
   const answers = firstAnswers(
     children,
     ({ id }): readonly Answer[] =>
       stored?.find(({ questionId }) => questionId === id)?.responses.map(({ name }) => name) ?? [],
   );
-  const index = Math.min(place + 1, Math.max(0, children.length - 1));
+  const place = context?.marker ? children.findIndex(({ id }) => id === context.marker) : -1;
+  const followUp = children[place] && followUpOf(children[place], answers);
+  return { answers, done: followUp && !isAnswered(answers, followUp) ? place : place + 1 };
+}
+
+/**
+ * Where the member goes on in a part, with the answers given so far, also those to a question that was left open. The
+ * last question shows once more.
+ */
+export function resume(type: KelvoType, context: KelvoOnBoardingContext | null, open: OpenAnswers | null = null): Run {
+  const { answers, done } = read(type, context);
+  const index = Math.min(done, Math.max(0, type.children.length - 1));
   const isOpen = open?.typeId === type.id && open.index === index;
   return { index, answers: isOpen ? { ...answers, ...open.answers } : answers };
 }
 
 /** Whether the last question has been passed before: its token is there already, however the member came back to it. */
-export function hasFinished({ children }: KelvoType, context: KelvoOnBoardingContext | null, { answers }: Run) {
-  const last = children.at(-1);
-  return !!last && context?.marker === last.id && !followUpOf(last, answers);
-}
+export const hasFinished = (type: KelvoType, context: KelvoOnBoardingContext | null) =>
+  type.children.length > 0 && read(type, context).done === type.children.length;

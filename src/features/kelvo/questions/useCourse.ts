@@ -35,7 +35,7 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
   const { kelvoTypeData: part } = params;
   const { context, onBoarding, openAnswers, keepAnswers, ...store } = useStore();
   const [run, setRun] = useState(() => params.run ?? resume(part, onBoarding, openAnswers));
-  const hasToken = useRef(hasFinished(part, onBoarding, run));
+  const hasToken = useRef(hasFinished(part, onBoarding));
   const isGone = useRef(false);
   const { index, answers } = run;
   useEffect(() => {
@@ -55,7 +55,9 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
     });
   };
 
+  /** After an activity: what was chosen there is noted already. */
   const goOn = () => {
+    if (shown) act({ kind: 'saveProgress', marker: shown.id, answered: [] }, run);
     if (run.index >= course.questions.length - 1) finish();
     else setRun((now) => ({ ...withoutSheets(now), index: now.index + 1 }));
   };

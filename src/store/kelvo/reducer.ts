@@ -53,7 +53,10 @@ const DEFAULT: KelvoState = {
 export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
   switch (action.type) {
     case STATE_RESTORED:
-      return restored(state, action.payload.kelvo, ['isLoading', 'requests', 'unsaved', 'lost', 'error', 'errorMsg']);
+      return {
+        ...restored(state, action.payload.kelvo, ['isLoading', 'requests', 'unsaved', 'lost', 'error', 'errorMsg']),
+        lost: unsavedIn(action.payload.kelvo),
+      };
 
     case KELVO_CONTEXT_FETCH:
     case KELVO_ON_BOARDING_CONTEXT_FETCH:
@@ -123,6 +126,12 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
       return state;
   }
 }
+
+/** What was being saved when the app ended may not have arrived. */
+const unsavedIn = ({ unsaved, lost }: Partial<KelvoState> = {}): KelvoState['lost'] => ({
+  ...lost,
+  ...Object.fromEntries(Object.keys(unsaved ?? {}).map((name) => [name, true])),
+});
 
 const count = (requests: number) => ({ requests, isLoading: requests > 0 });
 

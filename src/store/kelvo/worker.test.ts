@@ -3,6 +3,7 @@ import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { APPOINTMENTS_FETCHED } from '../appointments/actionTypes';
 import type { ShownAppointment } from '../appointments/types';
+import { STATE_RESTORED } from '../core/actionTypes';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
 
@@ -143,6 +144,8 @@ test('an edit that was lost outlives the save of the other document, and goes wi
   dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('b') }));
   await finish();
   expect(kelvo()).toMatchObject({ isLoading: false, kelvoContext: { tokens: 2 }, lost: { kelvoContext: true } });
+  // Also a restart.
+  dispatch({ type: STATE_RESTORED, payload: { kelvo: kelvo() } });
   dispatch(kelvoActionCreators.updateKelvoContext(() => {}));
   await finish();
   expect(calls.filter((name) => name !== 'get onboarding')).toEqual(['save 2', 'save b', 'save 2', 'get context']);
@@ -189,13 +192,15 @@ test.each([
 test('answers for the profile leave one after the other, and those without a reply go out again', async () => {
   const element = (key: string) => ({ profileElementKey: key, profileElementValue: ['Yes'] });
   const sent: string[] = [];
-  const replies = [NETWORK_FAILURE, {}, refusal('VALIDATION_FAILURE')];
+  const replies = [NETWORK_FAILURE, new Error('Boom'), {}, refusal('VALIDATION_FAILURE')];
   const { store } = testStore({
     outside: {
       ProfileService: {
         async addMultipleProfileElement({ profileElements }) {
           sent.push(profileElements.map(({ profileElementKey }) => profileElementKey).join(' '));
-          return replies.shift() ?? {};
+          const reply = replies.shift() ?? {};
+          if (reply instanceof Error) throw reply;
+          return reply;
         },
       },
     },
@@ -205,14 +210,16 @@ test('answers for the profile leave one after the other, and those without a rep
   save('a');
   await settle();
   expect(store.getState().kelvo.unsentElements).toHaveLength(1);
+  save();
+  await settle();
   save('b');
   save('c');
   await settle();
   save();
   await settle();
-  expect(sent).toEqual(['a', 'a b', 'c']);
+  expect(sent).toEqual(['a', 'a', 'a b', 'c']);
   expect(store.getState().kelvo.unsentElements).toEqual([]);
-  expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'done', 'refused', 'done']);
+  expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'refused', 'done', 'refused', 'done']);
 });
 
 test('the plan is loaded again when an appointment has moved it on, and only then', async () => {

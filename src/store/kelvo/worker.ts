@@ -1,5 +1,5 @@
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { FAULT, type Failure, failureOf } from '../../services/outcome';
+import { FAULT, type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { type Asking, tellEnd } from '../core/outcome';
@@ -209,7 +209,7 @@ function* save<Name extends Editable>(
   return failureOf(reply);
 }
 
-/** Sends all that waits at once. What got no answer stays, and goes out again before the next. */
+/** Sends all that waits at once. What was not taken stays, and goes out again before the next; what was refused does not. */
 function* sendElements(): Saga<Failure | undefined> {
   const profileElements = yield* select(({ kelvo }) => kelvo.unsentElements);
   if (!profileElements.length) return undefined;
@@ -217,6 +217,6 @@ function* sendElements(): Saga<Failure | undefined> {
   const reply = yield* ask(() => ProfileService.addMultipleProfileElement({ profileElements }));
   const failure = isErrorReply(reply) ? failureOf(reply) : undefined;
   if (failure) console.warn('Answers were not saved', failure.message);
-  if (failure?.kind !== 'noAnswer') yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: profileElements.length });
+  if (!isUnsure(reply)) yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: profileElements.length });
   return failure;
 }

@@ -14,6 +14,7 @@ import { ConversationService } from '../../../services/ConversationService';
 import { useTask } from '../../../services/useTask';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import type { Activity } from '../parts/ActivityTile';
+import { useCatchUp } from '../parts/useCatchUp';
 import { MonthChips } from './MonthChips';
 import { elementOf, isComplete, type Planned, toSchedule } from './planned';
 
@@ -34,6 +35,7 @@ const useStore = connectKelvo(() => ({}));
 /** Gives an activity its time: once, or every week. What was chosen stays when the sheet is closed. */
 export function KelvoScheduleOnceOrRecurringModal({ activity, onSchedulePress, ...place }: ScheduleSheetProps) {
   const { fetchKelvoContext, saveProfileElements } = useStore();
+  const catchUp = useCatchUp();
   const { busyWith, run } = useTask();
   const [planned, setPlanned] = useState<Planned>(() => ({
     isRecurring: false,
@@ -45,6 +47,7 @@ export function KelvoScheduleOnceOrRecurringModal({ activity, onSchedulePress, .
 
   const schedule = () =>
     run(async () => {
+      if (!(await catchUp())) return;
       const wanted = toSchedule(planned, activity.schedule?.questionAnswers);
       const body = { activity: activity.activity, schedule: wanted };
       if (!(await ask(() => ConversationService.scheduleActivity(body)))) return;

@@ -5,6 +5,7 @@ import { ask } from '../../../services/ask';
 import { ConversationService } from '../../../services/ConversationService';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { type Activity, findActivity } from '../parts/ActivityTile';
+import { useCatchUp } from '../parts/useCatchUp';
 
 const useStore = connectKelvo(() => ({}));
 
@@ -14,6 +15,7 @@ const useStore = connectKelvo(() => ({}));
  */
 export function useSendCheckIn({ activity, checkIns = [] }: Activity) {
   const { fetchKelvoContext } = useStore();
+  const catchUp = useCatchUp();
   /** How many check-ins there were before the one that got no answer. */
   const before = useRef<number>(undefined);
 
@@ -32,6 +34,7 @@ export function useSendCheckIn({ activity, checkIns = [] }: Activity) {
     return !!reply;
   };
   return async (questionAnswers: Answered[]): Promise<boolean> => {
+    if (!(await catchUp())) return false;
     const arrived = before.current === undefined ? false : await hasArrived(before.current);
     if (arrived === undefined) return false;
     if (!arrived && !(await send(questionAnswers))) return false;

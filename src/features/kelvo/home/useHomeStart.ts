@@ -9,6 +9,7 @@ const useHome = connectConnections(({ appointments, auth, connections, kelvo }) 
   isProgressLost: !!kelvo.lost.kelvoOnBoardingContext,
   hasFailed: !!(
     kelvo.error ||
+    kelvo.unsentElements.length ||
     connections.failed.eligibleProviders ||
     connections.failed.chatbotList ||
     appointments.failed.allServices
@@ -32,6 +33,7 @@ export function useHomeStart() {
         orElse(store.fetchKelvoOnBoardingContext),
       );
     else store.fetchKelvoOnBoardingContext();
+    store.saveProfileElements([]);
     store.fetchKelvoSundayCheckin();
     store.fetchKelvoSundayCheckinsList();
     store.fetchEligibleProviders();

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import type { Outcome } from '../../../services/outcome';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { awardToken } from '../engine/records';
+import { useCatchUp } from './useCatchUp';
 
 const useStore = connectKelvo(() => ({}));
 
@@ -12,10 +13,12 @@ const useStore = connectKelvo(() => ({}));
  */
 export function useAwardToken() {
   const { fetchKelvoContext, updateKelvoContext } = useStore();
-  const state = useRef<'none' | 'added' | 'saved'>('none');
+  const catchUp = useCatchUp();
+  const state = useRef<'new' | 'refused' | 'added' | 'saved'>('new');
   return async () => {
     if (state.current === 'saved') return true;
     const isAdded = state.current === 'added';
+    if (state.current === 'new' && !(await catchUp())) return false;
     const fresh: Outcome = isAdded ? { kind: 'done' } : await new Promise(fetchKelvoContext);
     if (fresh.kind !== 'done') {
       AlertUtil.showErrorMessage(fresh.message);
@@ -24,7 +27,7 @@ export function useAwardToken() {
     const saved = await new Promise<Outcome>((onEnd) => updateKelvoContext(isAdded ? () => {} : awardToken, onEnd));
     // What was refused must not look as if it were saved. Without an answer it stays in the record, and may be saved.
     if (saved.kind === 'refused') fetchKelvoContext();
-    state.current = { done: 'saved', refused: 'none', noAnswer: 'added' }[saved.kind] as typeof state.current;
+    state.current = { done: 'saved', refused: 'refused', noAnswer: 'added' }[saved.kind] as typeof state.current;
     return saved.kind === 'done';
   };
 }

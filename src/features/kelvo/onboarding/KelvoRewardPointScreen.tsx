@@ -59,7 +59,7 @@ export function KelvoRewardPointScreen({ route, navigation }: ScreenProps<Reward
     >
       <Picture name={part.name === 'Plan' || isWeekly ? 'plan-done' : 'part-done'} size={size} style={styles.picture} />
       <Text role="heading" face="serifProBold" size="TextH2" color="white" center>
-        {contentfulData?.tokenText}
+        {contentfulData?.tokenText ?? 'You have earned 1 token!'}
       </Text>
       <Text size="lead" color="white" center>
         {contentfulData?.tokenSubText}

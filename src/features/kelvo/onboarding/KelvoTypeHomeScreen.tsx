@@ -3,6 +3,7 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { Quote } from 'ov-mobile-shared/src/components/cards/Quote';
 import { PageTitle } from 'ov-mobile-shared/src/components/headers/PageTitle';
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
+import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { FilmPlayer } from 'ov-mobile-shared/src/components/player/FilmPlayer';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
@@ -28,7 +29,7 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
       contentfulData: content,
     });
   };
-  const { content, isLoading } = useIntroduction(type, (loaded) => {
+  const { content, isLoading, hasFailed, reload } = useIntroduction(type, (loaded) => {
     // A notification may have led somewhere else meanwhile.
     if (navigation.isFocused()) goOn(loaded);
   });
@@ -46,6 +47,8 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
     >
       {content ? (
         <Introduction name={type.name} {...content} />
+      ) : hasFailed ? (
+        <FailedState onRetry={reload} />
       ) : (
         <EmptyState
           picture="nothing-found"

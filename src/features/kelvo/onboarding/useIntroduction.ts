@@ -18,15 +18,17 @@ export function useIntroduction(
   goOn: (content: TypeContent | null) => void,
 ) {
   const { marker } = useMarker();
-  const [loaded, setLoaded] = useState<{ id: string; content: TypeContent | null }>();
-  const end = useEffectEvent((content: TypeContent | null, isKnown: boolean) => {
-    setLoaded({ id, content });
+  const [loaded, setLoaded] = useState<{ id: string; content: TypeContent | null; hasFailed: boolean }>();
+  const [tries, setTries] = useState(0);
+  const end = useEffectEvent((content: TypeContent | null, hasFailed: boolean, isKnown: boolean) => {
+    setLoaded({ id, content, hasFailed });
     if (isKnown && children.some((question) => question.id === marker)) goOn(content);
   });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another try loads it anew
   useEffect(() => {
     let isWanted = true;
     const load = async () => {
-      const [{ entry }, type] = await Promise.all([
+      const [{ entry, failed }, type] = await Promise.all([
         loadEntry('kelvoTypes', contentfulEntryId),
         ask(
           () => ConversationService.getKelvoType(id),
@@ -34,13 +36,21 @@ export function useIntroduction(
         ),
       ]);
       const content = entry && toTypeContent(entry.fields);
-      if (isWanted) end(content && isWhole(content) ? content : null, !!type);
+      if (isWanted) end(content && isWhole(content) ? content : null, !!failed, !!type);
     };
     void load();
     return () => {
       isWanted = false;
     };
-  }, [id, contentfulEntryId]);
+  }, [id, contentfulEntryId, tries]);
   const isLoading = loaded?.id !== id;
-  return { content: isLoading ? null : loaded.content, isLoading };
+  return {
+    content: isLoading ? null : loaded.content,
+    isLoading,
+    hasFailed: !isLoading && loaded.hasFailed,
+    reload() {
+      setLoaded(undefined);
+      setTries(tries + 1);
+    },
+  };
 }

@@ -35,6 +35,7 @@ const DEFAULT: KelvoState = {
   requests: 0,
   unsaved: {},
   lost: {},
+  before: {},
   error: false,
   errorMsg: null,
   failed: {},
@@ -151,7 +152,8 @@ function fetched(
   return {
     ...state,
     ...(isOutdated ? {} : documents),
-    ...(name in documents && !isOutdated && { lost: { ...state.lost, [name]: false } }),
+    ...(name in documents &&
+      !isOutdated && { lost: { ...state.lost, [name]: false }, before: { ...state.before, [name]: undefined } }),
     ...count(state.requests - 1),
     failed,
     error,
@@ -165,6 +167,7 @@ function edited<Document extends object>(state: KelvoState, name: Editable, edit
     ...state,
     ...count(state.requests + 1),
     unsaved: { ...state.unsaved, [name]: (state.unsaved[name] ?? 0) + 1 },
+    before: { ...state.before, [name]: state.before[name] ?? document },
     [name]:
       typeof edit === 'function'
         ? document && createNextState(document, (draft) => void edit(draft as Document))

@@ -48,6 +48,8 @@ export interface KelvoState {
   unsaved: { [Document in Editable]?: number };
   /** Edits that could not be saved and still show, until they are saved after all or somebody asks for the document anew. */
   lost: { [Document in Editable]?: boolean };
+  /** Documents with edits that have not been saved, as they were before these. */
+  before: { [Document in Editable]?: KelvoState[Document] };
   error: boolean;
   errorMsg: string | null;
   /** Whether the last fetch failed; what was never asked for has no entry. A document that does not exist yet is no failure. */

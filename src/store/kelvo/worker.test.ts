@@ -148,7 +148,13 @@ test('an edit that was lost outlives the save of the other document, and goes wi
   dispatch({ type: STATE_RESTORED, payload: { kelvo: kelvo() } });
   dispatch(kelvoActionCreators.updateKelvoContext(() => {}));
   await finish();
-  expect(calls.filter((name) => name !== 'get onboarding')).toEqual(['save 2', 'save b', 'save 2', 'get context']);
+  expect(calls.filter((name) => name !== 'get onboarding')).toEqual([
+    'save 2',
+    'save b',
+    'get context',
+    'save 2',
+    'get context',
+  ]);
   expect(kelvo().lost.kelvoContext).toBe(false);
 });
 

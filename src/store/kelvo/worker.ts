@@ -30,6 +30,7 @@ import {
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
 } from './actionTypes';
+import { carryOver } from './carryOver';
 import { followProgress } from './planProgress';
 import type { Editable, KelvoState } from './types';
 
@@ -142,7 +143,11 @@ function* askForDocument<Document>(
 
 function* saveContext(): Saga<Failure | undefined> {
   const { ConversationService } = yield* outside();
-  const refusal = yield* save('kelvoContext', (context) => ConversationService.updateKelvoContext(context));
+  const refusal = yield* save(
+    'kelvoContext',
+    (context) => ConversationService.updateKelvoContext(context),
+    () => ConversationService.getKelvoContext(),
+  );
   if (refusal) {
     yield* put({ type: KELVO_CONTEXT_UPDATE_FAILED, errorMsg: refusal.message });
     return refusal;
@@ -155,8 +160,10 @@ function* saveContext(): Saga<Failure | undefined> {
 /** Done when the fresh document is there. */
 function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>): Saga<Ending> {
   const { AlertUtil, ConversationService } = yield* outside();
-  const refusal = yield* save('kelvoOnBoardingContext', (context) =>
-    ConversationService.updateKelvoOnBoardingContext(context),
+  const refusal = yield* save(
+    'kelvoOnBoardingContext',
+    (context) => ConversationService.updateKelvoOnBoardingContext(context),
+    () => ConversationService.getKelvoOnBoardingContext(),
   );
   if (refusal) {
     yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, errorMsg: refusal.message });
@@ -195,14 +202,21 @@ function* sendCheckIn(): Saga<Failure | undefined> {
   return yield* save('kelvoSundayCheckIn', (checkIn) => ConversationService.updateSundayCheckIn(checkIn));
 }
 
-/** Sends the document as the slice holds it by now, with later edits. Gives back what went wrong. */
+/**
+ * Sends the document as the slice holds it by now, with later edits. Gives back what went wrong. Edits that were lost may
+ * be old: they go into the document that `load` brings.
+ */
 function* save<Name extends Editable>(
   name: Name,
   update: (document: NonNullable<KelvoState[Name]>) => Promise<object>,
+  load?: () => Promise<NonNullable<KelvoState[Name]> | ErrorResponse>,
 ): Saga<Failure | undefined> {
-  const document = yield* select(({ kelvo }) => kelvo[name]);
+  const { [name]: document, before, lost } = yield* select(({ kelvo }) => kelvo);
+  const fresh = lost[name] && load ? yield* ask(load) : undefined;
   // Without a document there was nothing to edit.
-  const reply = document ? yield* ask(() => update(document)) : FAULT;
+  let reply: object = fresh && isErrorReply(fresh) ? fresh : FAULT;
+  if (document && !isErrorReply(fresh))
+    reply = yield* ask(() => update(fresh ? carryOver(before[name] ?? document, document, fresh) : document));
   if (!isErrorReply(reply)) return undefined;
   const { AlertUtil } = yield* outside();
   AlertUtil.showErrorMessage(messageOf(reply));

@@ -10,8 +10,10 @@ export function useKelvoPrize() {
   const { fetchKelvoContext } = useStore();
   const save = useSaveReward({ type: 'KELVO', reference: 'KELVO' });
   return usePrizeDraw(async (prize) => {
-    // The back end takes the tokens.
-    if (prize.luckyNumber > 0 && (await save(prize))) fetchKelvoContext();
+    if (prize.luckyNumber === 0) return;
+    await save(prize);
+    // The back end takes the tokens, also when its answer got lost.
+    fetchKelvoContext();
   });
 }
 

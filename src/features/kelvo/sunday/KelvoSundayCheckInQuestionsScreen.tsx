@@ -69,9 +69,10 @@ export function KelvoSundayCheckInQuestionsScreen({ route, navigation }: ScreenP
         store.fetchKelvoSundayCheckin(checkIn?.id);
         leave();
       });
-    save();
     keep();
+    // It is noted together with its question: the record's answers tell where to go on.
     if (followUp) return setRun({ ...run, followUp });
+    save();
     if (!run.followUp) return goOn();
     isGoingOn.current = true; // once the sheet has gone
     setRun(withoutSheets);

@@ -82,14 +82,8 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
       return fetched(state, 'kelvoContext', {}, action.errorMsg);
     case KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED:
       return fetched(state, 'kelvoOnBoardingContext', {}, action.errorMsg);
-    // It may have been another week's. Answers that are still to be sent stay.
     case KELVO_SUNDAY_CHECKIN_FETCHED_FAILED:
-      return fetched(
-        state,
-        'kelvoSundayCheckIn',
-        state.lost.kelvoSundayCheckIn ? {} : { kelvoSundayCheckIn: null },
-        action.errorMsg,
-      );
+      return fetched(state, 'kelvoSundayCheckIn', {}, action.errorMsg);
     case KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED:
       return fetched(state, 'kelvoSundayCheckInsList', {}, action.errorMsg);
 

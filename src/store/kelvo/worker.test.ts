@@ -159,7 +159,7 @@ test('an edit that was lost outlives the save of the other document, and goes wi
 });
 
 test.each([
-  ['keeps all but the weekly check-in', refusal('VALIDATION_FAILURE'), ['kelvoSundayCheckIn'], true],
+  ['keeps what is held', refusal('VALIDATION_FAILURE'), [], true],
   [
     'empties what does not exist',
     refusal('NOT_FOUND'),

@@ -7,7 +7,7 @@ import type { Outcome } from '../../../services/outcome';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectKelvo } from '../../../store/kelvo/connector';
-import { currentCheckIn } from './goals';
+import { currentCheckIn, partsDone } from './goals';
 
 const useWeeks = connectKelvo(({ kelvo }) => ({
   checkIn: kelvo.kelvoSundayCheckIn,
@@ -36,8 +36,9 @@ export function useWeekly() {
     if (!wanted?.isHere) return;
     setWanted(undefined);
     if (!navigation.isFocused()) return;
-    if (wanted.screen === 'checkIn') openCheckIn();
-    else openReport();
+    if (wanted.screen === 'report') openReport();
+    // One that turns out to be finished brings no second token.
+    else if (partsDone(currentCheckIn(checkIn)) !== undefined) openCheckIn();
   });
   useEffect(() => {
     if (wanted?.isHere) enter();

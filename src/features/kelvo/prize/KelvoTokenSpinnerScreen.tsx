@@ -7,11 +7,11 @@ import { KelvoPrizeSlotMachine, useKelvoPrize } from './KelvoPrizeSlotMachine';
 
 /** The prize, on a page of its own. It may have taken the place of all others. */
 export function KelvoTokenSpinnerScreen({ navigation }: ScreenProps) {
-  const draw = useKelvoPrize();
+  const { draw, leave, isSaving } = useKelvoPrize();
   const end = () => goHome(navigation);
   useSystemBack(end);
   return (
-    <Page footer={<PrimaryButton text="Continue" testId="Continue" onPress={end} />}>
+    <Page footer={<PrimaryButton text="Continue" testId="Continue" isLoading={isSaving} onPress={() => leave(end)} />}>
       <KelvoPrizeSlotMachine {...draw} />
     </Page>
   );

@@ -8,7 +8,7 @@ type PrizeSheetProps = SheetPlace & { onContinue: () => void };
 
 /** The prize over another page. Opened again, it shows the same one: stay with it once it was opened. */
 export function PrizeSheet({ onContinue, ...place }: PrizeSheetProps) {
-  const draw = useKelvoPrize();
+  const { draw, leave, isSaving } = useKelvoPrize();
   // On a short screen the reels come first.
   const hasRoom = useWindowDimensions().height >= 640;
   return (
@@ -16,7 +16,9 @@ export function PrizeSheet({ onContinue, ...place }: PrizeSheetProps) {
       {...place}
       label="Let’s see your prize"
       background="screenBG"
-      footer={<PrimaryButton text="Continue" testId="Continue" onPress={onContinue} />}
+      footer={
+        <PrimaryButton text="Continue" testId="Continue" isLoading={isSaving} onPress={() => leave(onContinue)} />
+      }
     >
       <KelvoPrizeSlotMachine {...draw} gift={hasRoom} />
     </BottomSheet>

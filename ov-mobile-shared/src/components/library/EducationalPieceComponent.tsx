@@ -31,7 +31,7 @@ type EducationalPieceProps = ArticleOrder & {
   /** Told of each article that shows. */
   educationViewed: (entryId: Id) => void;
   goBack?: () => void;
-  /** It stands in a sheet of a conversation, which has a header and a button of its own, and fills that. */
+  /** It fills a sheet of a conversation, which has the main button. The way back lies on the article's picture. */
   insideChatbot?: boolean;
 };
 
@@ -76,11 +76,21 @@ function Reader(props: EducationalPieceProps) {
   const hasSteps = ids.length > 1;
   const sound = assetUrl(article?.fields.contentAudio);
 
+  const back = insideChatbot && (
+    <View style={styles.back}>
+      <IconButton name="chevron-left" label="Back" onPicture onPress={goBack} />
+    </View>
+  );
+
   const content =
     props.isLoading || isLoading ? (
-      <QuiblyLoader />
+      <>
+        <QuiblyLoader />
+        {back}
+      </>
     ) : !article ? (
       <ScrollView style={styles.whole} contentContainerStyle={[styles.column, styles.nothing]}>
+        {back}
         {retry ? (
           <FailedState onRetry={retry} />
         ) : (
@@ -96,6 +106,7 @@ function Reader(props: EducationalPieceProps) {
       <>
         <ScrollView key={shown.index} style={styles.whole} contentContainerStyle={styles.column}>
           <ArticleHead article={article.fields} {...actions} />
+          {back}
           <ArticleBody body={article.fields.content} />
           <ArticleBanner {...article.fields} />
           <View style={styles.end}>
@@ -137,5 +148,6 @@ const styles = StyleSheet.create({
   whole: { flex: 1 },
   column: { width: '100%', maxWidth: column.maxWidth, alignSelf: 'center' },
   nothing: { flexGrow: 1 },
+  back: { position: 'absolute', top: 20, left: 16 },
   end: { gap: 16, paddingVertical: 32, paddingHorizontal: column.paddingHorizontal },
 });

@@ -1,9 +1,7 @@
-import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { EducationalPieceComponent } from 'ov-mobile-shared/src/components/library/EducationalPieceComponent';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { share } from '../../../flows/sharing';
 import { shareLinks } from '../../../links/shareLinks';
 import { ask } from '../../../services/ask';
@@ -38,6 +36,7 @@ export function ArticleSheet({ entryId, isOpen, onClosed, buttonText, onRead }: 
     >
       <EducationalPieceComponent
         insideChatbot
+        goBack={onClosed}
         entryId={entryId}
         completedArticles={completed}
         bookmarkedArticles={bookmarked}
@@ -51,11 +50,6 @@ export function ArticleSheet({ entryId, isOpen, onClosed, buttonText, onRead }: 
           );
         }}
       />
-      <View style={styles.back}>
-        <IconButton name="chevron-left" label="Back" onPicture onPress={onClosed} />
-      </View>
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ back: { position: 'absolute', top: 20, left: 16 } });

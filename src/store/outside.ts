@@ -22,7 +22,8 @@ export const outside: Outside = {
   AppointmentService,
   AuthService,
   AuthStore,
-  ContentfulClient,
+  // Nobody waits for what the workers read: it is asked for again, or done without.
+  ContentfulClient: { getEntries: (query) => ContentfulClient.getEntries(query, true) },
   ConversationService,
   KeyValueStorage,
   NavigationService,

@@ -11,9 +11,10 @@ const { contentfulUrl } = environmentConfig;
 
 /** The published articles, topics and descriptions. */
 export const ContentfulClient = {
-  /** Never fails: the member is told, and the list is empty with `failed` set. */
+  /** Never fails: the member is told, unless it `isQuiet`, and the list is empty with `failed` set. */
   async getEntries<Type extends keyof ContentTypes>(
     query: ContentQuery<Type>,
+    isQuiet = false,
   ): Promise<EntryCollection<Type> & { failed?: true }> {
     try {
       const entries = `${contentfulUrl}/spaces/${CONTENTFUL_SPACE_ID}/environments/master/entries`;
@@ -26,7 +27,7 @@ export const ContentfulClient = {
       if (answer?.status !== 200) throw new Error(`The content service answers ${answer?.status ?? 'nothing'}`);
       return withLinks(JSON.parse(answer.text) as EntryCollection<Type>, query.include);
     } catch (error) {
-      AlertUtil.showErrorMessage('Unable to load contentful');
+      if (!isQuiet) AlertUtil.showErrorMessage('Unable to load contentful');
       console.log(error);
       return { total: 0, items: [], failed: true };
     }

@@ -57,7 +57,7 @@ export function useHomeStart() {
   return load;
 }
 
-/** What is refused even then is taken back. */
+/** What is refused even then is taken back; after a fault it waits for the next time. */
 const orElse = (fetch: () => void) => (outcome: Outcome) => {
-  if (outcome.kind === 'refused') fetch();
+  if (outcome.kind === 'refused' && outcome.errorCode) fetch();
 };

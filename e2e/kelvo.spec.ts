@@ -58,7 +58,7 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await page.getByRole('textbox', { name: 'Family' }).fill('I am home for dinner.');
   await button(page, 'Continue').click();
   await expect(page.getByRole('listitem').first()).toContainText('I am home for dinner.');
-  await page.reload();
+  await enterBy(page, '/');
   await button(page, 'Get Your Plan').click();
   await button(page, 'Define Values').click();
   await expect(heading(page, 'This is what you stand for')).toBeVisible();
@@ -109,7 +109,7 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await button(page, 'Continue').click();
   await button(page, 'Finish & spin the wheel').click();
   await expect(page).toHaveURL(/KelvoTokenSpinnerScreen$/);
-  await page.reload();
+  await enterBy(page, '/');
   await expect(heading(page, 'Hi Nora!')).toBeVisible();
   await expect(page.getByText('You have 5 tokens available!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^your plan: .*0\/6/ })).toBeVisible();

@@ -45,12 +45,16 @@ const LOADS: Load[] = [
     { type: APPOINTMENTS_FETCH_SILENT },
   ],
   [ALL_SERVICES_FAILED, ({ appointments }) => appointments.failed.allServices, { type: FETCH_ALL_SERVICES }],
-  [GET_CONNECTIONS_FAILED, ({ connections }) => connections.failed.activeConnections, { type: GET_CONNECTIONS_SILENT }],
+  [
+    GET_CONNECTIONS_FAILED,
+    ({ connections }) => connections.failed.activeConnections,
+    { type: GET_CONNECTIONS_SILENT, isFollowing: true },
+  ],
   [
     CONNECTIONS_V2_FAILED,
     ({ connections: { failed, activeTotalV2 } }) =>
       failed.activeConnectionsV2 && !failed.activeConnections && !activeTotalV2,
-    { type: GET_CONNECTIONS_V2 },
+    { type: GET_CONNECTIONS_V2, isFollowing: true },
   ],
   [
     LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,

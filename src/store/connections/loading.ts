@@ -50,7 +50,12 @@ type Asked = ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT | t
 export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
   const isFull = asked.some(({ type }) => type !== GET_CONNECTIONS_V2);
   const isSilent = asked.every(({ type }) => type !== GET_CONNECTIONS);
-  const failures = yield* all([...(isFull ? [loadFullLists(isSilent)] : []), reload('ACTIVE'), reload('ARCHIVED')]);
+  const isQuiet = asked.every((action) => 'isFollowing' in action);
+  const failures = yield* all([
+    ...(isFull ? [loadFullLists(isSilent)] : []),
+    reload('ACTIVE', isQuiet),
+    reload('ARCHIVED', isQuiet),
+  ]);
   return failures.find((failure) => failure !== undefined);
 }
 
@@ -85,9 +90,9 @@ const pagesOf = (status: ListStatus) =>
   );
 
 /** As much as was loaded: a member who has scrolled down stays there. */
-function* reload(status: ListStatus): Saga<Failure | undefined> {
+function* reload(status: ListStatus, isQuiet: boolean): Saga<Failure | undefined> {
   const { page } = yield* pagesOf(status);
-  return yield* loadPage(status, page, { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE });
+  return yield* loadPage(status, page, { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE }, isQuiet);
 }
 
 export function* loadMore({ payload: { status }, onEnd }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga<Ending> {
@@ -104,13 +109,14 @@ function* loadPage(
   type: ListStatus,
   page: number,
   range: { pageNumber: number; pageSize: number },
+  isQuiet = false,
 ): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const userId = yield* memberId();
   if (!userId) return undefined;
   const reply = yield* ask(() => ProfileService.getConnectionsV2({ ...range, type }));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    if (!isQuiet) AlertUtil.showErrorMessage(messageOf(reply));
     const failure = type === 'ACTIVE' ? CONNECTIONS_V2_FAILED : CONNECTIONS_ARCHIVED_FETCH_FAILED;
     yield* put({ type: failure, payload: { error: reply } });
     return failureOf(reply);

@@ -139,9 +139,14 @@ interface OneConnection {
   payload: Id;
 }
 
+/** Nobody asked for it: it comes after something else, and its failure would read as that one's. */
+interface Following {
+  isFollowing?: true;
+}
+
 export interface ConnectionsActions {
   [GET_CONNECTIONS]: Asking & { payload?: { refresh: true } };
-  [GET_CONNECTIONS_SILENT]: Asking;
+  [GET_CONNECTIONS_SILENT]: Asking & Following;
   [GET_SPECIFIC_CONNECTION]: Asking & { payload: { connectionId: Id } };
   [SPECIFIC_CONNECTION_FETCHED]: { payload: Connection & { isActive?: boolean } };
   [CONNECTIONS_FETCHED]: {
@@ -184,7 +189,7 @@ export interface ConnectionsActions {
   [ALL_GROUPS_FETCHED]: { payload: GroupSummary[] };
   [ALL_GROUPS_FAILED]: ListFailed;
   [SENDBIRD_CHANNELS_FETCHED]: { payload: { channels: ChatChannel[]; initialFetch?: boolean } };
-  [GET_CONNECTIONS_V2]: Asking;
+  [GET_CONNECTIONS_V2]: Asking & Following;
   [CONNECTIONS_FETCHED_V2]: PageFetched;
   [CONNECTIONS_V2_FAILED]: PageFailed;
   [CONNECTIONS_FETCHED_ARCHIVED]: PageFetched;

@@ -164,6 +164,9 @@ describe('loading', () => {
       failed: { activeConnections: true, activeConnectionsV2: true, archivedConnections: true },
     });
     expect(toasts).toEqual(['No', 'No']);
+    store.dispatch({ type: GET_CONNECTIONS_SILENT, isFollowing: true });
+    await settle();
+    expect(toasts).toHaveLength(2);
   });
 
   test('goes on to the last page, whatever groups the list holds', async () => {

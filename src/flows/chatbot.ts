@@ -28,7 +28,7 @@ export type StartedChatbot = Partial<
  */
 export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => void; isStarting: boolean } {
   const navigation = useNavigation<Navigation>();
-  const { activeConnections, refreshConnections, fetchChatbots } = useConnections();
+  const { activeConnections, refreshConnections } = useConnections();
   /** Of the connection that is to come. */
   const [awaited, setAwaited] = useState<Id>();
   /** Counts the waits: what comes after the end of one changes nothing. */
@@ -56,15 +56,12 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
       AlertUtil.showErrorMessage(reason);
     };
     setTimeout(() => giveUp(NOT_REACHED), PATIENCE);
-    if (!assigned) {
-      const reply = await ConversationService.selfAssignConversation(conversationId, organizationId).catch(
-        () => undefined,
-      );
-      // It may have been started all the same: the next press is to find it then.
-      refreshConnections();
-      if (!reply || isErrorReply(reply)) return giveUp(failureOf(reply, NOT_REACHED).message);
-      fetchChatbots();
-    } else refreshConnections();
+    const reply = assigned
+      ? {}
+      : await ConversationService.selfAssignConversation(conversationId, organizationId).catch(() => undefined);
+    // Without an answer it may have been started all the same: the next press is to find it then.
+    refreshConnections();
+    if (!reply || isErrorReply(reply)) giveUp(failureOf(reply, NOT_REACHED).message);
   };
 
   const arrived = awaited && find(awaited);

@@ -87,6 +87,13 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
   }).toEqual(expected);
 });
 
+test('one refusal that says nothing of the token signs nobody out', async () => {
+  await AuthStore.removeLinkToken();
+  const busy = { errors: [{ endUserMessage: 'Please try again later.', errorCode: 'VALIDATION_FAILURE' as const }] };
+  refresh.mockResolvedValueOnce(busy).mockResolvedValueOnce(sessionOf('nora'));
+  expect(await run()).toEqual(['nora']);
+});
+
 test('a new member whose token can’t be kept does not go on with the former one', async () => {
   refresh.mockResolvedValue(sessionOf('alex'));
   const { set } = KeyValueStorage;

@@ -117,7 +117,9 @@ async function findSession(
     AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
   }
   if (!isSignedIn) return 'nobody';
-  const reply = await refresh();
+  let reply = await refresh();
+  // Only "UNAUTHORIZED" speaks of the token: any other refusal may pass.
+  if (isErrorReply(reply) && reply.errors[0]?.errorCode !== 'UNAUTHORIZED') reply = await refresh();
   if (!reply) return 'no answer';
   return isErrorReply(reply) ? 'refused' : { session: reply };
 }

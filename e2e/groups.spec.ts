@@ -34,6 +34,11 @@ test('joins a group, and leaves it from the page that lies over its chat', async
   await button(page, /^Book and Tea.* 6 group members/).click();
   // The organizer has a place of her own.
   await expect(page.getByText('5 group members').filter({ visible: true })).toBeVisible();
+  const gone = { kind: 'refusal', code: 'NOT_FOUND', text: 'It has just ended.' };
+  for (const endpoint of ['JOIN_PUBLIC_GROUP', 'GET_GROUP_DETAILS'])
+    await world.sandbox('/sandbox/failure', { endpoint, ...gone });
+  await button(page, 'Join group').click();
+  await closeToast(page, gone.text);
   await button(page, 'Join group').click();
   await closeToast(page, 'Group joined successfully');
 

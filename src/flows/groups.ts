@@ -76,7 +76,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
 
 const isGone = (failure: Failure) => failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
 
-/** Whether the member has joined or left since, or the group is gone. */
+/** Whether the member has joined or left since. A group that is gone has been left. */
 async function hasChanged(channelUrl: Id, before: GroupDetails | null | undefined) {
   let hasEnded = false;
   const now = await ask(
@@ -85,5 +85,5 @@ async function hasChanged(channelUrl: Id, before: GroupDetails | null | undefine
       hasEnded = isGone(failure);
     },
   );
-  return now ? now.joinedGroup !== before?.joinedGroup : hasEnded;
+  return now ? now.joinedGroup !== before?.joinedGroup : hasEnded && !!before?.joinedGroup;
 }

@@ -67,7 +67,7 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
     <Page
       onBack={backClicked}
       isLoading={payment.isPaying}
-      {...purse}
+      {...(!isActive && purse)}
       {...(status && { status, onRetry: reload })}
       footer={
         isActive ? (

@@ -16,11 +16,11 @@ interface PaySheetsProps extends Pick<ReturnType<typeof usePayment>, 'run' | 'sa
   payByWallet?: () => Promise<unknown>;
 }
 
-const usePurse = connectPayment(({ payment }) => ({ wallet: payment.wallet, cards: payment.cardsList }));
+const useStore = connectPayment(({ payment }) => ({ wallet: payment.wallet, cards: payment.cardsList }));
 
 /** Both sheets of a contribution: how to pay, and a new card, which then pays. */
 export function PaySheets({ sheets, amount, payByCard, payByWallet, run, saveCard }: PaySheetsProps) {
-  const { wallet, cards } = usePurse();
+  const { wallet, cards } = useStore();
   const { show, close, of } = sheets;
   const [choice, newCard] = [of('pay'), of('card')];
   const pay = (task: () => Promise<unknown>) => {

@@ -5,7 +5,7 @@ import { ask, type Failure } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import { connectPayment } from '../../../store/payment/connector';
 
-const usePayment = connectPayment(() => ({}));
+const useStore = connectPayment(() => ({}));
 
 /** Whoever runs a group is not asked to give to it. */
 const takesDonations = ({ isAdmin, donationsEnabled, groupDonationSettings }: GroupDetails) =>
@@ -21,7 +21,7 @@ const tell = (failure: Failure) => {
  * Wallet and cards are loaded meanwhile.
  */
 export function useDonationCheck(channelUrl: Id | undefined, leave: () => void) {
-  const { fetchWalletSilently, fetchCardsList } = usePayment();
+  const { fetchWalletSilently, fetchCardsList } = useStore();
   const [isOpen, setIsOpen] = useState(!channelUrl);
 
   const check = useEffectEvent(async () => {

@@ -5,14 +5,14 @@ import type { Outcome } from '../../../services/outcome';
 import { connectPayment } from '../../../store/payment/connector';
 import type { PaySheet } from './PaySheets';
 
-const usePurse = connectPayment(({ payment }) => ({ hasCards: payment.cardsList.length > 0 }));
+const useCards = connectPayment(({ payment }) => ({ hasCards: payment.cardsList.length > 0 }));
 
 /**
  * Opens the sheet that fits as soon as the member's cards are known: whoever has one is not asked for a new one. With
  * `isOpenAtOnce` it comes by itself.
  */
 export function useOfferSheet(isOpenAtOnce: boolean) {
-  const { hasCards, fetchCardsList } = usePurse();
+  const { hasCards, fetchCardsList } = useCards();
   const sheets = useSheets<PaySheet>();
   const [isAwaited, setIsAwaited] = useState(isOpenAtOnce);
   /** How the load of the cards ended, when it has. */

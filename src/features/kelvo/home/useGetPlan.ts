@@ -7,12 +7,12 @@ import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectKelvo } from '../../../store/kelvo/connector';
 
-const useProgramme = connectKelvo(({ kelvo }) => ({ hasBegun: !!kelvo.kelvoOnBoardingContext }));
+const useStore = connectKelvo(({ kelvo }) => ({ hasBegun: !!kelvo.kelvoOnBoardingContext }));
 
 /** Leads to the programme, and begins it for those who are new to it. */
 export function useGetPlan() {
   const navigation = useNavigation<Navigation>();
-  const { hasBegun, fetchKelvoContext, fetchKelvoOnBoardingContext } = useProgramme();
+  const { hasBegun, fetchKelvoContext, fetchKelvoOnBoardingContext } = useStore();
   const [isStarting, setIsStarting] = useState(false);
 
   const getPlan = async () => {

@@ -6,7 +6,7 @@ import { connectKelvo } from '../../../store/kelvo/connector';
 import { GoalCard } from './GoalCard';
 import { currentCheckIn, partsDone, planCount, rewardProgress } from './goals';
 
-const useProgramme = connectKelvo(({ kelvo }) => ({
+const useStore = connectKelvo(({ kelvo }) => ({
   context: kelvo.kelvoContext,
   checkIn: kelvo.kelvoSundayCheckIn,
   weeks: kelvo.kelvoSundayCheckInsList,
@@ -15,7 +15,7 @@ const useProgramme = connectKelvo(({ kelvo }) => ({
 /** How the member stands with the weekly check-in, the reward and the plan. */
 export function Goals({ checkInNow, seeProgress }: { checkInNow: () => void; seeProgress: () => void }) {
   const navigation = useNavigation<Navigation>();
-  const { context, checkIn, weeks } = useProgramme();
+  const { context, checkIn, weeks } = useStore();
   const done = partsDone(currentCheckIn(checkIn));
   const { total, completed } = planCount(context);
   const reward = rewardProgress(weeks);

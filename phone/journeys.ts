@@ -212,10 +212,12 @@ export const journeys: Record<string, Journey> = {
 };
 
 const SANDBOX_TOKEN = /eyJ\w{20}/;
+const SIGNS_OUT = 'EmergencyServiceScreen';
 
 /** Some lead on to the tabs where a member has nothing left to answer. */
 async function openAll(leadOn: string[] = []) {
-  const names = screenNames();
+  // The one that signs out comes last: what others ask for meanwhile gets no answer.
+  const names = [...screenNames()].sort((one, other) => Number(one === SIGNS_OUT) - Number(other === SIGNS_OUT));
   if (names.length < 10) throw new Error(`Only these screens are there: ${names}`);
   const closed = [];
   for (const name of names) {

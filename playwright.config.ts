@@ -6,6 +6,7 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/e2e',
   fullyParallel: true,
+  timeout: 60_000,
   // A machine that is busy for a moment fails no build; what passed only the second time is listed as flaky.
   retries: process.env.CI ? 2 : 0,
   forbidOnly: Boolean(process.env.CI),

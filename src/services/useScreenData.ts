@@ -32,7 +32,7 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
       console.warn(error);
       return undefined;
     });
-    if (mine !== newest.current) return;
+    if (mine !== newest.current) return undefined;
     const hasFailed = data === undefined;
     setShown((before) => ({
       key: asked.key,
@@ -40,6 +40,7 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
       hasFailed,
     }));
     setIsLoading(false);
+    return data;
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is about something else

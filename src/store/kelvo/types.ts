@@ -71,6 +71,8 @@ export interface OpenAnswers {
   typeId: Id;
   index: number;
   answers: Readonly<Record<Id, readonly (string | boolean | number)[]>>;
+  /** The part's token was given, whatever becomes of its progress. */
+  hasToken: boolean;
 }
 
 /** After the other document was saved: nobody has asked for this one, and no edit of it may go for that. */

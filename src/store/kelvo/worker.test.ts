@@ -122,6 +122,22 @@ test('a check-in that found no network stays, and is sent before it is fetched a
   expect(kelvo().kelvoSundayCheckIn).toEqual({ id: 'fresh' });
 });
 
+test('progress that was lost is sent before it is fetched anew, and taken back only by a refusal', async () => {
+  const { dispatch, kelvo, calls, answer, finish } = start();
+  const fetch = kelvoActionCreators.fetchKelvoOnBoardingContext();
+  dispatch(kelvoActionCreators.updateKelvoOnBoardingContext({ kelvoOnBoardingContext: onBoarding('b') }));
+  await answer(new Error('Boom'));
+  for (const failure of [new Error('Boom'), refusal('VALIDATION_FAILURE')]) {
+    expect(kelvo().kelvoOnBoardingContext).toEqual(onBoarding('b'));
+    dispatch(fetch);
+    await answer();
+    await answer(failure);
+  }
+  await finish();
+  expect(calls.join(', ')).toBe('save b, get onboarding, save b, get onboarding, save b, get onboarding');
+  expect(kelvo()).toMatchObject({ isLoading: false, kelvoOnBoardingContext: onBoarding('a') });
+});
+
 test.each([
   ['refused', refusal('VALIDATION_FAILURE'), 'No'],
   ['lost', new Error('Boom'), SOMETHING_WENT_WRONG],

@@ -97,15 +97,20 @@ function* loadContext({ isFollowing }: ActionOf<typeof KELVO_CONTEXT_FETCH>): Sa
 }
 
 function* loadOnBoarding({ isFollowing }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_FETCH>): Saga<Result> {
-  if (isFollowing && (yield* isLost('kelvoOnBoardingContext')))
-    return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED } };
+  if (yield* isLost('kelvoOnBoardingContext')) {
+    if (isFollowing) return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED } };
+    // What was answered is sent first: what is fetched takes its place. Only a refusal takes it back.
+    const failure = yield* sendOnBoarding();
+    if (failure && !(failure.kind === 'refused' && failure.errorCode))
+      return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, errorMsg: failure.message }, failure };
+  }
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getKelvoOnBoardingContext());
   if (isErrorReply(reply)) return failed(KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, reply);
   return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED, kelvoOnBoardingContext: reply } };
 }
 
-const isLost = (name: Editable) => select(({ kelvo }) => !!kelvo.lost[name]);
+const isLost = (name: Editable) => select(({ kelvo }) => !!kelvo.lost[name] && !!kelvo[name]);
 
 function* loadCheckIn({ payload: id }: ActionOf<typeof KELVO_SUNDAY_CHECKIN_FETCH>): Saga<Result> {
   // Answers that found no network are sent first: what is fetched takes their place.
@@ -141,7 +146,7 @@ function* askForDocument<Document>(
   return isErrorReply(reply) && reply.errors[0]?.errorCode === 'NOT_FOUND' ? null : reply;
 }
 
-function* saveContext(): Saga<Failure | undefined> {
+function* saveContext(edit: ActionOf<typeof KELVO_CONTEXT_UPDATE>): Saga<Ending> {
   const { ConversationService } = yield* outside();
   const refusal = yield* save(
     'kelvoContext',
@@ -153,18 +158,17 @@ function* saveContext(): Saga<Failure | undefined> {
     return refusal;
   }
   yield* put({ type: KELVO_CONTEXT_UPDATE_SUCCESS });
+  // First: a save of the other document that comes next need not wait for its load.
+  tellEnd(edit);
   yield* put({ type: KELVO_CONTEXT_FETCH });
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true });
+  return TOLD_ELSEWHERE;
 }
 
 /** Done when the fresh document is there. */
 function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>): Saga<Ending> {
-  const { AlertUtil, ConversationService } = yield* outside();
-  const refusal = yield* save(
-    'kelvoOnBoardingContext',
-    (context) => ConversationService.updateKelvoOnBoardingContext(context),
-    () => ConversationService.getKelvoOnBoardingContext(),
-  );
+  const { AlertUtil } = yield* outside();
+  const refusal = yield* sendOnBoarding();
   if (refusal) {
     yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, errorMsg: refusal.message });
     return refusal;
@@ -173,6 +177,15 @@ function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UP
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd: onEnd && telling(onEnd, AlertUtil) });
   yield* put({ type: KELVO_CONTEXT_FETCH, isFollowing: true });
   return TOLD_ELSEWHERE;
+}
+
+function* sendOnBoarding(): Saga<Failure | undefined> {
+  const { ConversationService } = yield* outside();
+  return yield* save(
+    'kelvoOnBoardingContext',
+    (context) => ConversationService.updateKelvoOnBoardingContext(context),
+    () => ConversationService.getKelvoOnBoardingContext(),
+  );
 }
 
 /** Whoever waits for the fresh document does not go on without it, and the member is told why. */

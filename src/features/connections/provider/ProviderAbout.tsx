@@ -20,7 +20,7 @@ import type { loadFeedbackSummary } from './providerData';
 interface ProviderAboutProps {
   profile: ProviderProfile;
   providerId: Id;
-  summary: { data?: Awaited<ReturnType<typeof loadFeedbackSummary>>; hasFailed: boolean; reload: () => Promise<void> };
+  summary: { data?: Awaited<ReturnType<typeof loadFeedbackSummary>>; hasFailed: boolean; reload: () => void };
 }
 
 type Shown = 'Approach' | 'Recent Reviews' | 'Education';

@@ -179,7 +179,7 @@ test('what was answered is there again, and the question after it comes', () => 
   expect(resume(values, context).index).toBe(0);
   expect(resume(reward, { ...context, marker: second.id }).index).toBe(1);
 
-  const open = { typeId: reward.id, index: 1, answers: { [second.id]: ['More patience'] } };
+  const open = { typeId: reward.id, index: 1, answers: { [second.id]: ['More patience'] }, hasToken: false };
   expect(resume(reward, context, open).answers).toMatchObject({ ...run.answers, ...open.answers });
   expect(resume(reward, context, { ...open, index: 0 })).toEqual(run);
 });
@@ -197,6 +197,9 @@ test('a question is done with its follow-up, and its token is not given again', 
   const run = at(mindAndBody, last, [], [], ['No']);
   expect(note(run)).toEqual([last, false]);
   expect(note({ ...run, answers: { ...run.answers, [followUp.id]: ['Yes'] }, followUp })).toEqual([last, true]);
+  // Also when the progress could not be saved.
+  const open = { typeId: mindAndBody.id, index: last, answers: {}, hasToken: true };
+  expect(hasFinished(mindAndBody, null, open)).toBe(true);
 });
 
 test('an activity is added once', () => {

@@ -74,5 +74,10 @@ export function resume(type: KelvoType, context: KelvoOnBoardingContext | null, 
 }
 
 /** Whether the last question has been passed before: its token is there already, however the member came back to it. */
-export const hasFinished = (type: KelvoType, context: KelvoOnBoardingContext | null) =>
-  type.children.length > 0 && read(type, context).done === type.children.length;
+export const hasFinished = (
+  type: KelvoType,
+  context: KelvoOnBoardingContext | null,
+  open: OpenAnswers | null = null,
+): boolean =>
+  (open?.typeId === type.id && open.hasToken) ||
+  (type.children.length > 0 && read(type, context).done === type.children.length);

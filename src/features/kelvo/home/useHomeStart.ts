@@ -27,12 +27,7 @@ export function useHomeStart() {
     // What the member changed without a network is saved now; the fresh documents follow.
     if (isPlanLost) store.updateKelvoContext(() => {}, orElse(store.fetchKelvoContext));
     else store.fetchKelvoContext();
-    if (isProgressLost)
-      store.updateKelvoOnBoardingContext(
-        { kelvoOnBoardingContext: () => {} },
-        orElse(store.fetchKelvoOnBoardingContext),
-      );
-    else store.fetchKelvoOnBoardingContext();
+    store.fetchKelvoOnBoardingContext();
     store.saveProfileElements([]);
     store.fetchKelvoSundayCheckin();
     store.fetchKelvoSundayCheckinsList();

@@ -40,12 +40,12 @@ export function KelvoOnBoardingProgressScreen({ navigation }: ScreenProps) {
   useEffect(() => loadContext(), []);
 
   const inHand = context?.typeInProgressName;
-  const goOn = () => {
+  const goOn = async () => {
     const isContextMissing = !context && !isContextKnown;
-    if (!types) void reload();
     if (isContextMissing) loadContext();
-    if (!types || isContextMissing) return;
-    const type = types.find(({ name }) => name === inHand);
+    const known = types ?? (await reload());
+    if (!known || isContextMissing || !navigation.isFocused()) return;
+    const type = known.find(({ name }) => name === inHand);
     if (type) navigation.navigate(Screens.KELVO_TYPE_HOME_SCREEN, { kelvoTypeData: type });
     else navigation.navigate(Screens.SERVICE_LIST_SCREEN);
   };

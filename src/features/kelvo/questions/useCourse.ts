@@ -35,11 +35,11 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
   const { kelvoTypeData: part } = params;
   const { context, onBoarding, openAnswers, keepAnswers, ...store } = useStore();
   const [run, setRun] = useState(() => params.run ?? resume(part, onBoarding, openAnswers));
-  const hasToken = useRef(hasFinished(part, onBoarding));
+  const hasToken = useRef(hasFinished(part, onBoarding, openAnswers));
   const isGone = useRef(false);
   const { index, answers } = run;
   useEffect(() => {
-    const pause = setTimeout(() => keepAnswers({ typeId: part.id, index, answers }), 300);
+    const pause = setTimeout(() => keepAnswers({ typeId: part.id, index, answers, hasToken: hasToken.current }), 300);
     return () => clearTimeout(pause);
   }, [keepAnswers, part.id, index, answers]);
   const course = { name: part.name, questions: part.children };
@@ -49,6 +49,7 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
   const finish = () => {
     if (context && !hasToken.current) store.updateKelvoContext(awardToken);
     hasToken.current = true;
+    keepAnswers({ typeId: part.id, index, answers, hasToken: true });
     navigation.navigate(Screens.KELVO_REWARD_POINT_SCREEN, {
       kelvoTypeData: part,
       contentfulData: params.contentfulData,

@@ -25,7 +25,9 @@ test('shows the three lists, and finds an appointment in all of them', async ({ 
   await enter(page, world, 'alex');
   await expect(card(page, 'Coaching session')).toContainText('Confirm');
   await button(page, 'Book appointment').focus();
-  await page.keyboard.press('Tab'); // past the other tabs, which lie behind
+  // Past the other tabs, which lie behind, and around the page's end.
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
   await expect(page.getByRole('tab', { name: 'Appointments' })).toBeFocused();
   await segment(page, 'Current').click();
   await expect(card(page, 'Family conversation')).toContainText('Requested appointment');

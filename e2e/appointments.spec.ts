@@ -12,6 +12,10 @@ async function enter(page: Page, world: World, member: string) {
   await tab.click();
 }
 
+/** The next such call is done, but its answer never comes. */
+const loseAnswer = (world: World, endpoint: string) =>
+  world.sandbox('/sandbox/failure', { endpoint, kind: 'lost', times: 1 });
+
 const segment = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text });
@@ -46,6 +50,7 @@ test('shows the three lists, and finds an appointment in all of them', async ({ 
 
 test('confirms what is paid, and leads to the payment of what is not', async ({ page, world }) => {
   await enter(page, world, 'alex');
+  await loseAnswer(world, 'PATCH_APPOINTMENT');
   await card(page, 'Individual therapy').getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('You are booked!')).toBeVisible();
   await button(page, 'Go to chat').click();
@@ -127,6 +132,7 @@ test('gives a new time after a provider who did not come, once', async ({ page, 
   await button(page, 'Next month').click();
   await page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio', { disabled: false }).first().click();
   await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').first().click();
+  await loseAnswer(world, 'RESCCHDULE_NO_SHOW');
   await button(page, 'Next').click();
   await expect(page.getByRole('heading', { name: 'You’re rescheduled.' })).toBeVisible();
   await page.goBack();
@@ -147,6 +153,7 @@ test('cancels, and says what becomes of the money', async ({ page, world }) => {
       await segment(page, 'Current').click();
       await card(page, service).first().getByRole('button').first().click();
       await button(page, 'More').click();
+      await loseAnswer(world, 'PATCH_APPOINTMENT');
       await button(page, 'Cancel appointment').click();
       await expect(page.getByText(toast)).toBeVisible();
       expect((await balance(page)) - before).toBe(refund);
@@ -285,6 +292,7 @@ test('asks for an appointment at once for who is insured, with the reason', asyn
   const request = page.waitForRequest(
     (one) => one.method() === 'POST' && one.url().endsWith('/scheduling/appointment'),
   );
+  await loseAnswer(world, 'REQUEST_APPOINTMENT');
   await button(page, 'Confirm Appointment').click();
   expect((await request).postDataJSON()).toMatchObject({ providerId: 'maya-okafor', primaryConcern: 'I sleep badly' });
   await expect(page.getByText('Appointment request sent')).toBeVisible();

@@ -2,6 +2,7 @@ import type { BillingProfile } from 'ov-mobile-shared/src/api/records';
 import { ApptConfirmDetailsV2Component } from 'ov-mobile-shared/src/components/appointments/ApptConfirmDetailsV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { useAppointmentChange } from '../../flows/appointments';
 import { useBeginBooking, useOpenBooking } from '../../flows/booking';
 import { leave, openAboveTabs } from '../../flows/places';
 import { AppointmentService } from '../../services/AppointmentService';
@@ -10,10 +11,7 @@ import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
-import { connectAppointments } from '../../store/appointments/connector';
 import { type BookingFlowParams, recordOf } from './bookingSteps';
-
-const useLists = connectAppointments(() => ({}));
 
 /** The last look at a new appointment. Who is insured asks for it at once; all others pay on the booking page. */
 export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
@@ -21,7 +19,7 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
   const provider = recordOf(selectedProvider) ?? {};
   const service = recordOf(selectedService) ?? {};
   const [primaryConcern, setPrimaryConcern] = useState(route.params?.primaryConcern ?? '');
-  const { fetchAppointmentsSilently } = useLists();
+  const change = useAppointmentChange();
   const beginBooking = useBeginBooking();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
@@ -41,9 +39,12 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
           returnScreenName: 'APPOINTMENTS_SCREEN',
         });
       const request = { providerId, serviceId, startTime, primaryConcern };
-      if (!(await ask(() => AppointmentService.requestAppointment(request)))) return;
+      const isRequested = await change(() => AppointmentService.requestAppointment(request), {
+        list: 'CURRENT',
+        isReached: (one) => one.participantId === providerId && Date.parse(one.startTime) === Date.parse(startTime),
+      });
+      if (!isRequested) return;
       AlertUtil.showSuccessMessage('Appointment requested successfully');
-      fetchAppointmentsSilently();
       const target = { name: Screens.APPOINTMENT_SUBMITTED, params: { isRequest: true } };
       if (navigation.isFocused()) openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
     });

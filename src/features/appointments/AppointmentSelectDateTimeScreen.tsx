@@ -1,8 +1,10 @@
+import type { Payload } from 'ov-mobile-shared/src/api/contract';
 import { changed, type Slot, scheduleOf } from 'ov-mobile-shared/src/appointments/schedule';
 import { SelectDateTimeV2Component } from 'ov-mobile-shared/src/components/appointments/SelectDateTimeV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { formatTime, toDate } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
+import { useAppointmentChange } from '../../flows/appointments';
 import { leave, openAboveTabs } from '../../flows/places';
 import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
@@ -11,10 +13,7 @@ import { SchedulingService } from '../../services/SchedulingService';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { useTask } from '../../services/useTask';
-import { connectAppointments } from '../../store/appointments/connector';
 import { type BookingFlowParams, recordOf } from './bookingSteps';
-
-const useLists = connectAppointments(() => ({}));
 
 /**
  * When? For a new appointment, for another time of one that the member wants changed, and for a new time after a provider
@@ -29,7 +28,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
   const about = `${providerId} ${serviceId}`;
   const [opened, setOpened] = useState<{ about: string; month: string }>();
   const month = opened?.about === about ? opened.month : formatTime(new Date(), 'YYYY-MM-DD');
-  const { fetchAppointmentsSilently } = useLists();
+  const change = useAppointmentChange();
   const { busyWith, run } = useTask();
   const { data, hasFailed, reload } = useScreenData(
     () => ask(() => SchedulingService.searchSchedule({ providerId, serviceId, ...spanOf(month) })),
@@ -41,15 +40,13 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
       if (!originalAppointment) return;
       const { appointmentId, participantId: memberId } = originalAppointment;
       const wish = { serviceId, memberId, startTime };
-      const reply = await ask(() => AppointmentService.rescheduleNoShowAppointment(appointmentId, wish));
-      if (!reply) return;
-      const { service, period, ...rest } = reply.appointment;
-      const { name: serviceName, duration: serviceDuration } = service;
-      const booked = { serviceName, serviceDuration, startTime: period.start, endTime: period.end };
-      const appointment = Object.assign(booked, rest);
-      AlertUtil.showSuccessMessage(reply.message);
-      fetchAppointmentsSilently();
-      const params = { appointment, isNoShowReschedule: true };
+      const done = await change(() => AppointmentService.rescheduleNoShowAppointment(appointmentId, wish), {
+        list: 'CURRENT',
+        isReached: (one) => one.appointmentId === appointmentId && Date.parse(one.startTime) === Date.parse(startTime),
+      });
+      if (!done) return;
+      if ('message' in done) AlertUtil.showSuccessMessage(done.message);
+      const params = { appointment: 'message' in done ? bookedIn(done) : done, isNoShowReschedule: true };
       openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params });
     });
 
@@ -80,6 +77,12 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
       backClicked={() => leave(navigation)}
     />
   );
+}
+
+function bookedIn({ appointment }: Payload<'RESCCHDULE_NO_SHOW'>) {
+  const { service, period, ...rest } = appointment;
+  const { name: serviceName, duration: serviceDuration } = service;
+  return Object.assign({ serviceName, serviceDuration, startTime: period.start, endTime: period.end }, rest);
 }
 
 /** The rest of that month, and a day more on both sides: the back end counts days by a time zone of its own. */

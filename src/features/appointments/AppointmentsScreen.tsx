@@ -3,9 +3,8 @@ import type { SegmentId } from 'ov-mobile-shared/src/appointments/appointments';
 import { AppointmentsV2Component } from 'ov-mobile-shared/src/components/appointments/AppointmentsV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppointmentAnswer } from '../../flows/appointments';
 import { useOpenBooking } from '../../flows/booking';
-import { AppointmentService } from '../../services/AppointmentService';
-import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
@@ -31,6 +30,7 @@ export interface AppointmentsParams {
 export function AppointmentsScreen({ route, navigation }: ScreenProps<AppointmentsParams | undefined>) {
   const { appointments, failed, activeConnections, pastConnections, ...store } = useAppointments();
   const { fetchAppointments, fetchAppointmentsSilently } = store;
+  const answer = useAppointmentAnswer();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
 
@@ -56,18 +56,14 @@ export function AppointmentsScreen({ route, navigation }: ScreenProps<Appointmen
     const { appointmentId } = appointment;
     run(async () => {
       const patch = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-      if (!(await ask(() => AppointmentService.patchAppointment(appointmentId, patch)))) return;
-      fetchAppointmentsSilently();
-      showSubmitted(navigation, { isRequest: false, appointment });
+      if (await answer(appointmentId, patch)) showSubmitted(navigation, { isRequest: false, appointment });
     }, appointmentId);
   };
 
   const cancel = ({ appointmentId }: ShownAppointment) =>
     run(async () => {
       const patch = { action: 'REJECT', cancelAppointmentReason: 'Member requested' } as const;
-      if (!(await ask(() => AppointmentService.patchAppointment(appointmentId, patch)))) return;
-      AlertUtil.showSuccessMessage('Appointment cancelled');
-      fetchAppointments();
+      if (await answer(appointmentId, patch)) AlertUtil.showSuccessMessage('Appointment cancelled');
     }, appointmentId);
 
   return (

@@ -1,29 +1,21 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useAppointmentAnswer } from '../../flows/appointments';
 import { type BookingOptions, useOpenBooking } from '../../flows/booking';
 import { leave } from '../../flows/places';
-import { AppointmentService } from '../../services/AppointmentService';
 import { ask } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { SchedulingService } from '../../services/SchedulingService';
 import { useTask } from '../../services/useTask';
-import { connectAppointments } from '../../store/appointments/connector';
 import { showSubmitted } from './showSubmitted';
 
-const useLists = connectAppointments(() => ({}));
 const NOT_AVAILABLE = 'Service not available right now';
 
 /** What the member can answer to an appointment from its page. What is not paid yet goes on in the booking page. */
 export function useAppointmentAnswers(navigation: Navigation) {
-  const { fetchAppointmentsSilently } = useLists();
+  const answer = useAppointmentAnswer();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
-
-  const patch = async (appointmentId: string, body: Parameters<typeof AppointmentService.patchAppointment>[1]) => {
-    const answer = await ask(() => AppointmentService.patchAppointment(appointmentId, body));
-    if (answer) fetchAppointmentsSilently();
-    return answer;
-  };
 
   const pay = (about: BookingOptions) => {
     if (navigation.isFocused()) openBooking({ ...about, returnScreenName: 'APPOINTMENTS_SCREEN' });
@@ -33,7 +25,7 @@ export function useAppointmentAnswers(navigation: Navigation) {
   const cancel = ({ appointmentId, prePayment }: KnownAppointment) =>
     run(async () => {
       const isRefunded = prePayment && prePayment.paymentMethod !== 'INSURANCE';
-      if (await patch(appointmentId, { action: 'REJECT', cancelAppointmentReason: null }))
+      if (await answer(appointmentId, { action: 'REJECT', cancelAppointmentReason: null }))
         AlertUtil.showSuccessMessage(
           isRefunded
             ? 'Appointment successfully canceled. Payment refunded to your wallet.'
@@ -45,18 +37,19 @@ export function useAppointmentAnswers(navigation: Navigation) {
   const confirm = (appointment: KnownAppointment) =>
     run(async () => {
       const { appointmentId, participantId = '', serviceId, startTime, prePayment } = appointment;
-      const providers = await ask(SchedulingService.listProviders);
-      if (!providers) return;
+      const [providers, services] = await Promise.all([
+        ask(SchedulingService.listProviders),
+        ask(() => SchedulingService.getProviderServices(participantId, true)),
+      ]);
+      if (!providers || !services) return;
       const provider = providers.find(({ userId }) => userId === participantId);
-      const services = provider && (await ask(() => SchedulingService.getProviderServices(participantId, true)));
-      if (provider && !services) return;
-      if (!services?.some(({ id }) => id === serviceId)) return AlertUtil.showErrorMessage(NOT_AVAILABLE);
+      if (!provider || !services.some(({ id }) => id === serviceId)) return AlertUtil.showErrorMessage(NOT_AVAILABLE);
       if (!prePayment) {
         const start = new Date(startTime).toISOString();
         return pay({ provider, serviceId, startTime: start, appointmentId });
       }
       const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-      if (await patch(appointmentId, acceptance)) showSubmitted(navigation, { isRequest: false, appointment });
+      if (await answer(appointmentId, acceptance)) showSubmitted(navigation, { isRequest: false, appointment });
     });
 
   /** For a copy with another service or time. */
@@ -72,7 +65,7 @@ export function useAppointmentAnswers(navigation: Navigation) {
         return pay({ provider, serviceId, startTime, appointmentId });
       }
       const wish = { serviceId, startTime, paymentDetails: prePayment };
-      if (!(await patch(appointmentId, { action: 'REQUEST_CHANGES', appointmentRequestDto: wish }))) return;
+      if (!(await answer(appointmentId, { action: 'REQUEST_CHANGES', appointmentRequestDto: wish }))) return;
       onSent();
       showSubmitted(navigation, { isRequest: true });
     });

@@ -167,6 +167,7 @@ test('puts a prize in money into the wallet, once', async ({ page, world }) => {
   await world.sandbox('/sandbox/failure', { endpoint: 'SAVE_REWARDS_PROFILE', kind: 'refusal', text: 'Not yet' });
   await button(page, 'Keep the prize').click();
   await expect(page.getByText('Not yet')).toBeVisible();
+  await world.sandbox('/sandbox/failure', { endpoint: 'SAVE_REWARDS_PROFILE', kind: 'lost' });
   await world.sandbox('/sandbox/failure', { endpoint: 'GET_PATIENT_INSURANCE_PROFILE', kind: 'fault' });
   await button(page, 'Keep the prize').click();
   await expect(button(page, 'Pay it forward')).toBeHidden();

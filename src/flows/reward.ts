@@ -1,32 +1,76 @@
 import type { RewardEntry } from 'ov-mobile-shared/src/api/records';
 import type { Prize } from 'ov-mobile-shared/src/components/prize/drawPrize';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { ask } from '../services/ask';
+import { useRef } from 'react';
+import { ask, type Failure, SOMETHING_WENT_WRONG } from '../services/ask';
+import { PaymentService } from '../services/PaymentService';
 import { ProfileService } from '../services/ProfileService';
 import { connectPayment } from '../store/payment/connector';
 import { connectProfile } from '../store/profile/connector';
 
 const useWallet = connectPayment(() => ({}));
-const useProfile = connectProfile(() => ({}));
+const useProfile = connectProfile(({ profile }) => ({ points: profile.patient?.pointsEarned ?? 0 }));
 
-/** Gives a function that puts a prize to the member's account, and tells whether that worked. The member learns it too. */
+/** How far the clocks of phone and back end may lie apart. */
+const CLOCKS = 120_000;
+
+/** What was there when the prize was sent for the first time. */
+interface Before {
+  time: number;
+  points: number;
+}
+
+/**
+ * Gives a function that puts the prize of a draw to the member's account, and tells whether it is there. The member
+ * learns it too. When it failed it may be called again: the prize is added once.
+ */
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
-  const { refreshWallet } = useWallet();
-  const { fetchProfile } = useProfile();
-  return async ({ luckyNumber, unit }: Prize): Promise<boolean> => {
-    const isMoney = unit === '$';
-    const reply = await ask(() =>
-      ProfileService.saveRewards({
-        type,
-        reference,
-        rewardAmount: luckyNumber,
-        rewardUnit: isMoney ? 'DOLLARS' : 'POINTS',
-      }),
-    );
-    if (!reply) return false;
+  const { fetchWalletSilently } = useWallet();
+  const { points, fetchProfile } = useProfile();
+  const running = useRef<Promise<boolean>>(undefined);
+  const before = useRef<Before>(undefined);
+
+  const save = async (prize: Prize): Promise<boolean> => {
+    const { luckyNumber: rewardAmount, unit } = prize;
+    const rewardUnit = unit === '$' ? 'DOLLARS' : 'POINTS';
+    const send = () => ProfileService.saveRewards({ type, reference, rewardAmount, rewardUnit });
+    // An earlier try may have worked without an answer.
+    let isThere = before.current ? await isAdded(prize, before.current) : false;
+    before.current ??= { time: Date.now(), points };
+    if (isThere === undefined) AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
+    if (isThere === false) {
+      let failure: Failure | undefined;
+      const reply = await ask(send, (one) => {
+        failure = one;
+      });
+      isThere = !!reply || (await isAdded(prize, before.current));
+      if (!isThere) AlertUtil.showErrorMessage(failure?.message);
+    }
+    if (!isThere) return false;
     AlertUtil.showSuccessMessage('Rewards added in profile successfully !');
-    if (isMoney) refreshWallet();
+    if (unit === '$') fetchWalletSilently();
     else fetchProfile();
     return true;
   };
+
+  return async (prize: Prize): Promise<boolean> => {
+    running.current ??= save(prize);
+    const isSaved = await running.current;
+    if (!isSaved) running.current = undefined;
+    return isSaved;
+  };
+}
+
+/** Nothing comes back when that can't be told. */
+async function isAdded({ luckyNumber, unit }: Prize, { time, points }: Before): Promise<boolean | undefined> {
+  const ignore = () => {};
+  if (unit !== '$') {
+    const profile = await ask(ProfileService.getProfile, ignore);
+    return profile && profile.pointsEarned >= points + luckyNumber;
+  }
+  const wallet = await ask(PaymentService.fetchWallet, ignore);
+  return wallet?.transactionHistory.some(
+    ({ paymentCategory, amount, paidAt }) =>
+      paymentCategory === 'PRIZES' && amount === luckyNumber && Date.parse(paidAt) > time - CLOCKS,
+  );
 }

@@ -37,7 +37,12 @@ export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRe
   };
   const keepPrize = async () => {
     setIsLeaving(true);
-    const isSafe = isKept || !isMoney || prize.luckyNumber === 0 || (await save(prize));
+    let isSafe = prize.luckyNumber === 0 || (await save(prize));
+    if (!isSafe && !isMoney) {
+      // Points are tried again, but keep nobody here.
+      await save(prize);
+      isSafe = true;
+    }
     setIsKept(isSafe);
     const billing = isSafe ? await loadBilling() : undefined;
     setIsLeaving(false);

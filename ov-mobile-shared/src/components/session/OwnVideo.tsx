@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { VideoPublisher } from '../../platform/VideoSession';
 import { accents, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
@@ -9,14 +9,19 @@ interface OwnVideoProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Short phones need the room for what stands beside or below. */
+export const useOwnVideoSize = () =>
+  useWindowDimensions().height < 640 ? { width: 100, height: 120 } : { width: 150, height: 180 };
+
 /** What the others see of the member. */
 export function OwnVideo({ publishVideo, publishAudio, style }: OwnVideoProps) {
+  const size = useOwnVideoSize();
   return (
     <View
       accessible
       role="img"
       aria-label={publishVideo ? 'Your camera' : 'Your camera is off'}
-      style={[styles.picture, style]}
+      style={[styles.picture, size, style]}
     >
       <VideoPublisher publishVideo={publishVideo} publishAudio={publishAudio} style={styles.fill} />
       {!publishVideo && (
@@ -30,8 +35,6 @@ export function OwnVideo({ publishVideo, publishAudio, style }: OwnVideoProps) {
 
 const styles = StyleSheet.create({
   picture: {
-    width: 150,
-    height: 180,
     borderRadius: 12,
     overflow: 'hidden',
     backgroundColor: colors.neutral300Icon,

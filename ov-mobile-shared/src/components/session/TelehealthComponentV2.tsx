@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/records';
 import { VideoSession, type VideoSignal, VideoSubscribers } from '../../platform/VideoSession';
 import { AlertUtil } from '../../services/AlertUtil';
@@ -7,7 +7,7 @@ import { Avatar } from '../avatar/Avatar';
 import { Page } from '../page/Page';
 import { CallControls } from './CallControls';
 import { EndSheet } from './EndSheet';
-import { OwnVideo } from './OwnVideo';
+import { OwnVideo, useOwnVideoSize } from './OwnVideo';
 import { RescheduleSheet } from './RescheduleSheet';
 import { useVideoCall } from './useVideoCall';
 import { WaitingRoom } from './WaitingRoom';
@@ -46,7 +46,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
   const [isEnding, setIsEnding] = useState(false);
   const [openSheet, setOpenSheet] = useState<'end' | 'reschedule'>();
   const [hadProvider, setHadProvider] = useState(false);
-  const ownSize = useWindowDimensions().height < 640 ? { width: 100, height: 120 } : { width: 150, height: 180 };
+  const ownSize = useOwnVideoSize();
 
   const hasLeft = useRef(false);
   const complete = () => {
@@ -108,7 +108,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
           <OwnVideo
             publishVideo={call.sent.publishVideo && !isEnding}
             publishAudio={call.sent.publishAudio && !isEnding}
-            style={[styles.own, ownSize]}
+            style={styles.own}
           />
         </VideoSession>
         {isInSession ? (

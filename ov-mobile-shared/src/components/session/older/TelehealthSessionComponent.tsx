@@ -10,7 +10,7 @@ import { Animation } from '../../pictures/Animation';
 import { Text } from '../../text/Text';
 import { CallControls } from '../CallControls';
 import { EndSheet } from '../EndSheet';
-import { OwnVideo } from '../OwnVideo';
+import { OwnVideo, useOwnVideoSize } from '../OwnVideo';
 import { useVideoCall } from '../useVideoCall';
 import { send, usePoll, useSocketEvent } from './telesessionEvents';
 
@@ -43,6 +43,7 @@ const PERIOD = 1000;
 /** A session whose course the real-time connection tells. */
 export function TelehealthSessionComponent(props: TelehealthSessionComponentProps) {
   const { apiKey, sessionId, token, appointmentId, userId, name, avatar, hasConnectivityIssues, sessionEnded } = props;
+  const { height: ownHeight } = useOwnVideoSize();
   const [isAwaiting, setIsAwaiting] = useState(false);
   const [isEndOpen, setIsEndOpen] = useState(false);
   /** The provider knows that the member is gone, or the session is over. */
@@ -118,8 +119,15 @@ export function TelehealthSessionComponent(props: TelehealthSessionComponentProp
           <OwnVideo {...call.sent} style={styles.own} />
         </VideoSession>
         {(isAwaiting || call.streams.length === 0) && (
-          <View role="progressbar" aria-label="Waiting for other participant" accessible style={styles.waiting}>
-            <Text face="manropeBold">Waiting for other participant...</Text>
+          <View
+            role="progressbar"
+            aria-label="Waiting for other participant"
+            accessible
+            style={[styles.waiting, { paddingTop: ownHeight + 20 }]}
+          >
+            <Text face="manropeBold" center>
+              Waiting for other participant...
+            </Text>
             <Animation name="quibly-loading" size={150} />
           </View>
         )}
@@ -144,6 +152,8 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 24,
+    paddingBottom: 124, // the controls
     backgroundColor: accents.loaderVeil,
   },
 });

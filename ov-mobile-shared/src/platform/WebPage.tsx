@@ -1,6 +1,7 @@
-import type { ReactElement } from 'react';
+import { type ComponentType, type ReactElement, useRef } from 'react';
 import { Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { colors } from '../styles/colors';
 
 export interface WebPageProps {
   url: string;
@@ -8,6 +9,8 @@ export interface WebPageProps {
   title: string;
   /** Shows until the page has loaded. */
   loader?: ReactElement;
+  /** Shows in place of a page that did not come. */
+  failed: ComponentType<{ onRetry: () => void }>;
   /** Gets the texts that the page posts to its parent window. */
   onMessage?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -17,9 +20,11 @@ export interface WebPageProps {
 const BRIDGE = `addEventListener('message', ({ data }) => window.ReactNativeWebView.postMessage(String(data)));`;
 
 /** A page of the web inside the app. It can't read the device's files. */
-export function WebPage({ url, title, loader, onMessage, style }: WebPageProps) {
+export function WebPage({ url, title, loader, failed: Failed, onMessage, style }: WebPageProps) {
+  const page = useRef<WebView<object>>(null);
   return (
     <WebView
+      ref={page}
       source={{ uri: url }}
       accessibilityLabel={title}
       originWhitelist={['*']} // all go through `mayLoad`: others would be opened as links, whatever app they start
@@ -28,6 +33,11 @@ export function WebPage({ url, title, loader, onMessage, style }: WebPageProps) 
       domStorageEnabled
       startInLoadingState={loader !== undefined}
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{loader}</View>}
+      renderError={() => (
+        <View style={[StyleSheet.absoluteFill, styles.failed]}>
+          <Failed onRetry={() => page.current?.reload()} />
+        </View>
+      )}
       injectedJavaScriptBeforeContentLoaded={onMessage && BRIDGE}
       onMessage={({ nativeEvent }: WebViewMessageEvent) => onMessage?.(nativeEvent.data)}
       onShouldStartLoadWithRequest={({ url: target }) => mayLoad(target)}
@@ -35,6 +45,8 @@ export function WebPage({ url, title, loader, onMessage, style }: WebPageProps) 
     />
   );
 }
+
+const styles = StyleSheet.create({ failed: { justifyContent: 'center', backgroundColor: colors.screenBG } });
 
 /** Calls and mails are handed to the device. */
 function mayLoad(target: string) {

@@ -4,9 +4,11 @@ import type { WebPageProps } from './WebPage';
 
 const MAY = 'allow-scripts allow-forms allow-popups allow-top-navigation-to-custom-protocols';
 
-export function WebPage({ url, title, loader, onMessage, style }: WebPageProps) {
+export function WebPage({ url, title, loader, failed: Failed, onMessage, style }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setIsLoaded] = useState(false);
+  // All that a page may learn about a frame that stays empty.
+  const [isOffline, setIsOffline] = useState(!navigator.onLine);
   // A page of the app's own origin could reach into the app; any other keeps its origin, and with it its storage.
   const isOwn = new URL(url, window.location.href).origin === window.location.origin;
 
@@ -18,6 +20,12 @@ export function WebPage({ url, title, loader, onMessage, style }: WebPageProps) 
     return () => window.removeEventListener('message', listen);
   }, [onMessage]);
 
+  if (isOffline)
+    return (
+      <View style={[styles.page, styles.failed, style]}>
+        <Failed onRetry={() => setIsOffline(!navigator.onLine)} />
+      </View>
+    );
   return (
     <View style={[styles.page, style]}>
       <iframe
@@ -33,4 +41,4 @@ export function WebPage({ url, title, loader, onMessage, style }: WebPageProps) 
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, failed: { justifyContent: 'center' } });

@@ -1,4 +1,5 @@
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
+import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { WebPage } from 'ov-mobile-shared/src/platform/WebPage';
@@ -46,6 +47,7 @@ export function BookAppointmentWebViewScreen({ route, navigation }: ScreenProps<
         url={bookingAddress({ ...params, selectedProvider })}
         title="Book appointment"
         loader={<MascotLoader />}
+        failed={FailedState}
         style={{ flex: 1 }}
       />
     </Page>

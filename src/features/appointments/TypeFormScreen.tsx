@@ -1,4 +1,5 @@
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
+import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { WebPage } from 'ov-mobile-shared/src/platform/WebPage';
 import { MascotLoader } from '../../components/MascotLoader';
@@ -16,7 +17,7 @@ export function TypeFormScreen({ route, navigation }: ScreenProps<TypeFormParams
   return (
     <Page onBack={() => leave(navigation)} title={name} scroll={false}>
       {/^https?:/i.test(formUrl) ? (
-        <WebPage url={formUrl} title={name} loader={<MascotLoader />} />
+        <WebPage url={formUrl} title={name} loader={<MascotLoader />} failed={FailedState} />
       ) : (
         <EmptyState picture="something-wrong" title="This form can’t be opened" />
       )}

@@ -1,3 +1,4 @@
+import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
 import { WebPage } from 'ov-mobile-shared/src/platform/WebPage';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -10,5 +11,5 @@ interface PolicyWebViewProps {
 
 /** A page of the service's web site. It scrolls by itself: nothing around it may. */
 export function PolicyWebView({ htmlUrl = environmentConfig.privacyPolicyUrl, style }: PolicyWebViewProps) {
-  return <WebPage url={htmlUrl} title="Privacy Policy" loader={<MascotLoader />} style={style} />;
+  return <WebPage url={htmlUrl} title="Privacy Policy" loader={<MascotLoader />} failed={FailedState} style={style} />;
 }

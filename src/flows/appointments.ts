@@ -1,10 +1,9 @@
 import type { Body } from 'ov-mobile-shared/src/api/contract';
 import type { Appointment, Id } from 'ov-mobile-shared/src/api/records';
 import type { Reply } from 'ov-mobile-shared/src/api/reply';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { AppointmentService } from '../services/AppointmentService';
-import { ask, type Failure } from '../services/ask';
+import { ask, askAndLook } from '../services/ask';
 import { connectAppointments } from '../store/appointments/connector';
 
 /** How an appointment stands when what was asked for is done, and in which list. */
@@ -34,13 +33,8 @@ export function useAppointmentChange() {
       const list = await ask(() => AppointmentService.getAppointmentsV2(query), ignore);
       return list?.results.find(isReached);
     };
-    let failure: Failure | undefined;
-    const given = await ask(send, (one) => {
-      failure = one;
-    });
-    const changed = given ?? (await lookUp());
+    const changed = await askAndLook(send, lookUp);
     fetchAppointmentsSilently();
-    if (!changed) AlertUtil.showErrorMessage(failure?.message);
     return changed;
   };
 }

@@ -43,7 +43,8 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
       const reply = await ask(send, (one) => {
         failure = one;
       });
-      isThere = !!reply || (await isAdded(prize, before.current));
+      const isRefused = failure?.kind === 'refused' && failure.errorCode;
+      isThere = !!reply || (!isRefused && (await isAdded(prize, before.current)));
       if (!isThere) AlertUtil.showErrorMessage(failure?.message);
     }
     if (!isThere) return false;

@@ -1,18 +1,15 @@
 import { PrizeDraw } from 'ov-mobile-shared/src/components/prize/PrizeDraw';
 import { usePrizeDraw } from 'ov-mobile-shared/src/components/prize/usePrizeDraw';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useSaveReward } from '../../../flows/reward';
-import { ask } from '../../../services/ask';
-import { ConversationService } from '../../../services/ConversationService';
 import { useTask } from '../../../services/useTask';
 import { connectKelvo } from '../../../store/kelvo/connector';
 
-const useStore = connectKelvo(({ kelvo }) => ({ tokens: kelvo.kelvoContext?.tokens ?? 0 }));
+const useStore = connectKelvo(() => ({}));
 
 /** Draws a prize for five tokens, once for as long as its owner is there, and puts it to the member's account. */
 export function useKelvoPrize() {
-  const { tokens, fetchKelvoContext } = useStore();
-  const [before] = useState(tokens);
+  const { fetchKelvoContext } = useStore();
   const save = useSaveReward({ type: 'KELVO', reference: 'KELVO' });
   const isOwed = useRef(false);
   const { busyWith, run } = useTask();
@@ -24,11 +21,10 @@ export function useKelvoPrize() {
     // The back end takes the tokens, also when its answer got lost.
     fetchKelvoContext();
   }
-  /** Tries once more to save a prize that was not: its tokens are still there. */
+  /** Tries once more to save a prize that was not. */
   const leave = (then: () => void) =>
     void run(async () => {
-      const now = isOwed.current ? await ask(() => ConversationService.getKelvoContext()) : undefined;
-      if (now && now.tokens >= before) await keep();
+      if (isOwed.current) await keep();
       then();
     });
   return { draw, leave, isSaving: !!busyWith };

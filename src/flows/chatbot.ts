@@ -28,7 +28,7 @@ export type StartedChatbot = Partial<
  */
 export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => void; isStarting: boolean } {
   const navigation = useNavigation<Navigation>();
-  const { activeConnections, refreshConnections } = useConnections();
+  const { activeConnections, reloadConnections } = useConnections();
   /** Of the connection that is to come. */
   const [awaited, setAwaited] = useState<Id>();
   /** Counts the waits: what comes after the end of one changes nothing. */
@@ -60,7 +60,7 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
       ? {}
       : await ConversationService.selfAssignConversation(conversationId, organizationId).catch(() => undefined);
     // Without an answer it may have been started all the same: the next press is to find it then.
-    refreshConnections();
+    reloadConnections();
     if (!reply || isErrorReply(reply)) giveUp(failureOf(reply, NOT_REACHED).message);
   };
 

@@ -13,10 +13,10 @@ const useStore = connectConnections(({ auth }) => ({ memberId: auth.meta?.userId
 
 /** Gives a function to call after the member has joined, left, made or deleted a group: every list then knows of it. */
 export function useReloadGroups() {
-  const { fetchAllGroups, refreshConnections } = useStore();
+  const { reloadGroups, reloadConnections } = useStore();
   return () => {
-    fetchAllGroups();
-    refreshConnections();
+    reloadGroups();
+    reloadConnections();
   };
 }
 

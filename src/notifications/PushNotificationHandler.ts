@@ -126,7 +126,7 @@ PushNotificationHandler.attachLocalListeners = (socket: ConnectedSocket) => {
   );
   socket.on('app-notification-received', receive);
   socket.on('app-refresh-update', ({ shouldUpdateConnections }) => {
-    if (shouldUpdateConnections) dispatchToStore?.({ type: GET_CONNECTIONS_SILENT, isFollowing: true });
+    if (shouldUpdateConnections) dispatchToStore?.({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
   });
 };
 
@@ -167,7 +167,7 @@ PushNotificationHandler.dispatchNotificationActions = (type: NotificationType, {
       return refreshLater(metadata?.channelUrl);
     case KIND.CONVERSATION_ASSINGED:
     case KIND.GROUP_CREATED:
-      return dispatchToStore?.({ type: GET_CONNECTIONS_SILENT, isFollowing: true });
+      return dispatchToStore?.({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
   }
 };
 

@@ -6,7 +6,7 @@ test('what the tabs lack is asked for again, each time later, and never without 
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
   const getConversations = jest.fn().mockRejectedValue(new Error('HTTP 500'));
-  const { store } = testStore({
+  const { store, toasts } = testStore({
     outside: { ConversationService: { getConversations }, NavigationService: { isShowingTabs: () => true } },
   });
   const callsAfter = async (seconds: number) => {
@@ -22,4 +22,10 @@ test('what the tabs lack is asked for again, each time later, and never without 
   getConversations.mockResolvedValue([]);
   store.dispatch({ type: NETWORK_STATUS_CHANGED, payload: { isConnected: true } });
   expect([await callsAfter(1000), await callsAfter(10_000)]).toEqual([4, 4]);
+  // Of what nobody has asked for nobody hears.
+  expect(toasts).toHaveLength(1);
+
+  getConversations.mockRejectedValueOnce(new Error('HTTP 500'));
+  store.dispatch({ type: FETCH_CHATBOTS });
+  expect([await callsAfter(7), await callsAfter(2)]).toEqual([5, 6]);
 });

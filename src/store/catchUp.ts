@@ -45,16 +45,12 @@ const LOADS: Load[] = [
     { type: APPOINTMENTS_FETCH_SILENT },
   ],
   [ALL_SERVICES_FAILED, ({ appointments }) => appointments.failed.allServices, { type: FETCH_ALL_SERVICES }],
-  [
-    GET_CONNECTIONS_FAILED,
-    ({ connections }) => connections.failed.activeConnections,
-    { type: GET_CONNECTIONS_SILENT, isFollowing: true },
-  ],
+  [GET_CONNECTIONS_FAILED, ({ connections }) => connections.failed.activeConnections, { type: GET_CONNECTIONS_SILENT }],
   [
     CONNECTIONS_V2_FAILED,
     ({ connections: { failed, activeTotalV2 } }) =>
       failed.activeConnectionsV2 && !failed.activeConnections && !activeTotalV2,
-    { type: GET_CONNECTIONS_V2, isFollowing: true },
+    { type: GET_CONNECTIONS_V2 },
   ],
   [
     LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
@@ -97,11 +93,15 @@ export function* catchUpWorker(): Saga {
   const { NavigationService } = yield* outside();
   for (const [failed, isMissing, again] of LOADS) {
     let pause = FIRST_PAUSE;
+    let lastTry = 0;
     yield* droppedWhileBusy(failed, function* () {
+      // A failure long after the last try is another trouble.
+      if (Date.now() - lastTry > pause) pause = FIRST_PAUSE;
       do yield* waitUntil(Date.now() + pause);
       while (!(NavigationService.isShowingTabs() && (yield* select(({ auth }) => auth.networkConnected))));
       pause *= 4;
-      if (yield* select(isMissing)) yield* put(again);
+      lastTry = Date.now();
+      if (yield* select(isMissing)) yield* put({ ...again, isQuiet: true } as AppAction);
     });
   }
 }

@@ -50,19 +50,14 @@ type Asked = ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT | t
 export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
   const isFull = asked.some(({ type }) => type !== GET_CONNECTIONS_V2);
   const isSilent = asked.every(({ type }) => type !== GET_CONNECTIONS);
-  const isQuiet = asked.every((action) => 'isFollowing' in action);
-  const failures = yield* all([
-    ...(isFull ? [loadFullLists(isSilent)] : []),
-    reload('ACTIVE', isQuiet),
-    reload('ARCHIVED', isQuiet),
-  ]);
+  const failures = yield* all([...(isFull ? [loadFullLists(isSilent)] : []), reload('ACTIVE'), reload('ARCHIVED')]);
   return failures.find((failure) => failure !== undefined);
 }
 
 /** The requests to connect come beside them: nobody who waits for the contacts waits for these. */
 function* loadFullLists(isSilent: boolean): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
-  yield* put({ type: FETCH_PENDING_CONNECTIONS, payload: isSilent ? { silent: true } : undefined });
+  yield* put({ type: FETCH_PENDING_CONNECTIONS, ...(isSilent && { isQuiet: true }) });
   const reply = yield* ask(() => ProfileService.getConnections());
   if (isErrorReply(reply)) {
     yield* put({ type: GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });
@@ -90,9 +85,9 @@ const pagesOf = (status: ListStatus) =>
   );
 
 /** As much as was loaded: a member who has scrolled down stays there. */
-function* reload(status: ListStatus, isQuiet: boolean): Saga<Failure | undefined> {
+function* reload(status: ListStatus): Saga<Failure | undefined> {
   const { page } = yield* pagesOf(status);
-  return yield* loadPage(status, page, { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE }, isQuiet);
+  return yield* loadPage(status, page, { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE });
 }
 
 export function* loadMore({ payload: { status }, onEnd }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga<Ending> {
@@ -109,14 +104,13 @@ function* loadPage(
   type: ListStatus,
   page: number,
   range: { pageNumber: number; pageSize: number },
-  isQuiet = false,
 ): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const userId = yield* memberId();
   if (!userId) return undefined;
   const reply = yield* ask(() => ProfileService.getConnectionsV2({ ...range, type }));
   if (isErrorReply(reply)) {
-    if (!isQuiet) AlertUtil.showErrorMessage(messageOf(reply));
+    AlertUtil.showErrorMessage(messageOf(reply));
     const failure = type === 'ACTIVE' ? CONNECTIONS_V2_FAILED : CONNECTIONS_ARCHIVED_FETCH_FAILED;
     yield* put({ type: failure, payload: { error: reply } });
     return failureOf(reply);

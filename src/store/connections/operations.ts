@@ -64,5 +64,5 @@ export function* restartChatbot({
     return failureOf(reply);
   }
   yield* put({ type: RESTART_CHATBOT_SUCCESS, payload: connectionId });
-  yield* put({ type: GET_CONNECTIONS_SILENT, isFollowing: true });
+  yield* put({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
 }

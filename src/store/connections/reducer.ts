@@ -135,7 +135,7 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
 
     // The other lists
     case FETCH_PENDING_CONNECTIONS:
-      return action.payload?.silent ? state : { ...state, pendingLoading: true };
+      return action.isQuiet ? state : { ...state, pendingLoading: true };
     case FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS:
     case FETCH_ALL_GROUPS:
       return { ...state, isLoading: true };

@@ -113,7 +113,7 @@ function* keepChat(heard: Set<Id>): Saga {
       // The open chat loads again what it may have missed, and so do the lists.
       connection.add(undefined, () => {
         emit({ type: SENDBIRD_CONNECTED });
-        emit({ type: GET_CONNECTIONS_SILENT, isFollowing: true });
+        emit({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
       });
       return () => connection.add();
     }, put);

@@ -139,14 +139,9 @@ interface OneConnection {
   payload: Id;
 }
 
-/** Nobody asked for it: it comes after something else, and its failure would read as that one's. */
-interface Following {
-  isFollowing?: true;
-}
-
 export interface ConnectionsActions {
   [GET_CONNECTIONS]: Asking & { payload?: { refresh: true } };
-  [GET_CONNECTIONS_SILENT]: Asking & Following;
+  [GET_CONNECTIONS_SILENT]: Asking;
   [GET_SPECIFIC_CONNECTION]: Asking & { payload: { connectionId: Id } };
   [SPECIFIC_CONNECTION_FETCHED]: { payload: Connection & { isActive?: boolean } };
   [CONNECTIONS_FETCHED]: {
@@ -179,7 +174,7 @@ export interface ConnectionsActions {
   [FETCH_ALL_BOTS_PROGRESS]: Asking;
   [FETCH_BOT_PROGRESS]: Asking & OneConnection;
   [BOT_PROGRESS_UPDATED]: { payload: ConversationProgress };
-  [FETCH_PENDING_CONNECTIONS]: Asking & { payload?: { silent: true } };
+  [FETCH_PENDING_CONNECTIONS]: Asking;
   [PENDING_CONNECTIONS_FETCHED]: { payload: PendingConnection[] };
   [PENDING_CONNECTIONS_FAILED]: ListFailed;
   [FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS]: Asking;
@@ -189,7 +184,7 @@ export interface ConnectionsActions {
   [ALL_GROUPS_FETCHED]: { payload: GroupSummary[] };
   [ALL_GROUPS_FAILED]: ListFailed;
   [SENDBIRD_CHANNELS_FETCHED]: { payload: { channels: ChatChannel[]; initialFetch?: boolean } };
-  [GET_CONNECTIONS_V2]: Asking & Following;
+  [GET_CONNECTIONS_V2]: Asking;
   [CONNECTIONS_FETCHED_V2]: PageFetched;
   [CONNECTIONS_V2_FAILED]: PageFailed;
   [CONNECTIONS_FETCHED_ARCHIVED]: PageFetched;

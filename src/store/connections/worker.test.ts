@@ -152,6 +152,7 @@ describe('loading', () => {
       ...services(),
       getConnections: jest.fn().mockRejectedValue(new Error('Boom')),
       getConnectionsV2: jest.fn().mockResolvedValue(refusal),
+      getPendingConnections: jest.fn().mockResolvedValue(refusal),
     });
     store.dispatch({ type: GET_CONNECTIONS });
     expect(store.getState().connections).toMatchObject({ isLoading: true, activeLoading: true, archivedLoading: true });
@@ -163,10 +164,10 @@ describe('loading', () => {
       errorMsg: SOMETHING_WENT_WRONG,
       failed: { activeConnections: true, activeConnectionsV2: true, archivedConnections: true },
     });
-    expect(toasts).toEqual(['No', 'No']);
-    store.dispatch({ type: GET_CONNECTIONS_SILENT, isFollowing: true });
+    expect(toasts).toEqual(['No', 'No', 'No']);
+    store.dispatch({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
     await settle();
-    expect(toasts).toHaveLength(2);
+    expect(toasts).toHaveLength(3);
   });
 
   test('goes on to the last page, whatever groups the list holds', async () => {

@@ -4,6 +4,8 @@ import type { Failure, Outcome } from '../../services/outcome';
 export interface Asking {
   /** Not called when the member leaves before the answer. */
   onEnd?: (outcome: Outcome) => void;
+  /** Nobody waits for it: a message that it failed would read as the failure of what the member did. */
+  isQuiet?: true;
 }
 
 /** Tells how an action ended. A callback that throws is logged: what waits behind the action is still to be done. */

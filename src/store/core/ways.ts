@@ -1,8 +1,8 @@
 import { buffers, eventChannel, type Task } from 'redux-saga';
-import { call, cancel, fork, race, take } from 'typed-redux-saga';
+import { call, cancel, fork, race, setContext, take } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf, ActionType } from './actions';
-import type { Saga } from './effects';
+import { outside, type Saga } from './effects';
 import { tellEnd } from './outcome';
 
 /*
@@ -168,13 +168,22 @@ export function* listen<Event extends object>(
   });
 }
 
-function* guarded<Args extends unknown[]>(handle: (...args: Args) => unknown, ...args: Args): Saga<Ending> {
+function* guarded<Args extends object[]>(handle: (...args: Args) => unknown, ...args: Args): Saga<Ending> {
   try {
-    return (yield* call(handle, ...args)) as Ending;
+    const isQuiet = args.every((action) => 'isQuiet' in action);
+    return (yield* isQuiet ? call(quietly, handle, ...args) : call(handle, ...args)) as Ending;
   } catch (error) {
     console.warn('A worker failed', (args[0] as { type?: string }).type, error);
     return failureOf(undefined);
   }
+}
+
+/** Holds for this call and what it calls. */
+function* quietly<Args extends object[]>(handle: (...args: Args) => unknown, ...args: Args): Saga<unknown> {
+  const services = yield* outside();
+  const AlertUtil = Object.create(services.AlertUtil, { showErrorMessage: { value: () => {} } });
+  yield* setContext({ outside: Object.create(services, { AlertUtil: { value: AlertUtil } }) });
+  return yield* call(handle, ...args);
 }
 
 const hasCallback = (action: object) => 'onEnd' in action;

@@ -1,4 +1,4 @@
-import { asker, creator } from '../core/actions';
+import { asker, creator, follower } from '../core/actions';
 import {
   CARD_ADDED,
   DELETE_CARD,
@@ -18,8 +18,8 @@ export const paymentActionCreators = {
   fetchWallet: asker(FETCH_WALLET),
   topupWallet: creator(WALLET_TOPUP_REQUESTED),
   fetchWalletSilently: asker(FETCH_WALLET_SILENT),
-  /** After a payment: the member has been told how that ended, and hears nothing more. */
-  refreshWallet: () => ({ type: FETCH_WALLET_SILENT, isQuiet: true }) as const,
+  /** After a payment, of which the member has been told how it ended. */
+  refreshWallet: follower(FETCH_WALLET_SILENT),
   paymentSent: creator(PAYMENT_SENT),
   paymentAnswered: creator(PAYMENT_ANSWERED),
   paymentRefused: creator(PAYMENT_REFUSED),

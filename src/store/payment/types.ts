@@ -46,7 +46,7 @@ export interface PaymentActions {
   [DELETE_CARD_SUCCESS]: { payload: { cardId: Id } };
   [DELETE_CARD_FAILED]: { errorMsg: string };
   [FETCH_WALLET]: Asking;
-  [FETCH_WALLET_SILENT]: Asking & { isQuiet?: boolean };
+  [FETCH_WALLET_SILENT]: Asking;
   [WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
   [WALLET_FETCH_FAILED]: object;
   [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: Body<'TOPUP_WALLET'> } };

@@ -28,11 +28,7 @@ import {
 export function* paymentWorker(): Saga {
   yield* onceMore(FETCH_CARDS_LIST, loadCards, { outdatedBy: [CARD_ADDED, DELETE_CARD_SUCCESS] });
   yield* queued(DELETE_CARD, deleteCard);
-  yield* onceMore(
-    [FETCH_WALLET, FETCH_WALLET_SILENT],
-    (...loads) => loadWallet(loads.every((load) => 'isQuiet' in load)),
-    { outdatedBy: [WALLET_TOPUP_SUCCESSFULL] },
-  );
+  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet, { outdatedBy: [WALLET_TOPUP_SUCCESSFULL] });
   yield* droppedWhileBusy(WALLET_TOPUP_REQUESTED, topUp);
 }
 
@@ -67,11 +63,11 @@ function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CA
   yield* put({ type: DELETE_CARD_SUCCESS, payload: { cardId } });
 }
 
-function* loadWallet(isQuiet: boolean): Saga<Failure | undefined> {
+function* loadWallet(): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.fetchWallet());
   if (isErrorReply(reply)) {
-    if (!isQuiet) AlertUtil.showErrorMessage(messageOf(reply));
+    AlertUtil.showErrorMessage(messageOf(reply));
     yield* put({ type: WALLET_FETCH_FAILED });
     return failureOf(reply);
   }

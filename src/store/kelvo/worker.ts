@@ -30,7 +30,7 @@ import {
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
 } from './actionTypes';
-import { carryOver } from './carryOver';
+import { carryOver, isSame } from './carryOver';
 import { followProgress } from './planProgress';
 import type { Editable, KelvoState } from './types';
 
@@ -228,8 +228,12 @@ function* save<Name extends Editable>(
   const fresh = lost[name] && load ? yield* ask(load) : undefined;
   // Without a document there was nothing to edit.
   let reply: object = fresh && isErrorReply(fresh) ? fresh : FAULT;
-  if (document && !isErrorReply(fresh))
-    reply = yield* ask(() => update(fresh ? carryOver(before[name] ?? document, document, fresh) : document));
+  if (document && !isErrorReply(fresh)) {
+    const changed = fresh ? carryOver(before[name] ?? document, document, fresh) : document;
+    // Only the answer was lost.
+    if (fresh && isSame(changed, fresh)) return undefined;
+    reply = yield* ask(() => update(changed));
+  }
   if (!isErrorReply(reply)) return undefined;
   const { AlertUtil } = yield* outside();
   AlertUtil.showErrorMessage(messageOf(reply));

@@ -1,10 +1,10 @@
 import { makeKelvoOnBoardingContext, makeKelvoQuestion, makeOption } from 'ov-mobile-shared/src/api/examples/kelvo';
 import { kelvoTypes } from 'ov-mobile-shared/src/api/examples/kelvoProgramme';
 import type { KelvoButton, KelvoQuestion, KelvoType } from 'ov-mobile-shared/src/api/records';
-import { type Answer, answer, answersTo, firstAnswers, type } from './answers';
+import { type Answer, answer, answersTo, firstAnswers, optionsOf, type } from './answers';
 import { type Course, counterOf, fixedOf, isDisabled, linkedOption, type Run } from './course';
 import { type Effect, press, type Step } from './flow';
-import { hasFinished, noteChoice, noteProgress, resume } from './records';
+import { hasFinished, noteChoice, noteChoices, noteProgress, resume } from './records';
 
 const [reward, values, activities, mindAndBody] = kelvoTypes;
 const courseOf = ({ name, children }: KelvoType): Course => ({ name, questions: children });
@@ -200,6 +200,16 @@ test('a question is done with its follow-up, and its token is not given again', 
   // Also when the progress could not be saved.
   const open = { typeId: mindAndBody.id, index: last, answers: {}, hasToken: true };
   expect(hasFinished(mindAndBody, null, open)).toBe(true);
+});
+
+test.each([reward, values, activities])('what was chosen in $name is noted once more at its end', (part) => {
+  const context = { values: [], tokens: 0, activities: [], plan: { planItemsContexts: [] } };
+  const index = part.children.findIndex(({ kelvoMetaData }) => kelvoMetaData.significantQuestion);
+  const names = optionsOf(part.children[0] as KelvoQuestion)
+    .slice(0, 1)
+    .map(({ name }) => name);
+  noteChoices(context, part, at(part, part.children.length - 1, ...Array(index + 1).fill(names)));
+  expect(JSON.stringify(context)).toContain(names[0]);
 });
 
 test('an activity is added once', () => {

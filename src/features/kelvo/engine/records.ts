@@ -1,7 +1,7 @@
 import type { Id, KelvoContext, KelvoOnBoardingContext, KelvoType, Option } from 'ov-mobile-shared/src/api/records';
 import type { OpenAnswers } from '../../../store/kelvo/types';
 import { type Answer, firstAnswers, isAnswered } from './answers';
-import { followUpOf, type Run } from './course';
+import { chosen, followUpOf, type Run } from './course';
 import type { Answered } from './flow';
 
 // Changes of the programme's documents. They get a draft, as `updateKelvoContext` hands it to them.
@@ -39,6 +39,15 @@ export function noteChoice(draft: KelvoContext, part: Part, index: number, optio
   if (part.name === 'Reward' && index === 0) draft.reward = options[0];
   if (part.name === 'Values') draft.values = [...options];
   if (part.name === 'Activities') addActivities(draft, options);
+}
+
+/** Takes all that was chosen in a part into the programme: it may have been refused the first time. */
+export function noteChoices(draft: KelvoContext, part: KelvoType, { answers }: Run) {
+  const course = { name: part.name, questions: part.children };
+  for (const [index, question] of part.children.entries()) {
+    const options = question.kelvoMetaData.significantQuestion ? chosen(course, { index, answers }, question) : [];
+    if (options.length) noteChoice(draft, part, index, options);
+  }
 }
 
 /** Adds those that the member does not have yet. */

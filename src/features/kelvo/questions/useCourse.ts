@@ -8,7 +8,7 @@ import { connectKelvo } from '../../../store/kelvo/connector';
 import { answer, answersTo, type } from '../engine/answers';
 import { type Run, withoutSheets } from '../engine/course';
 import { type Effect, pass, press, type Step } from '../engine/flow';
-import { awardToken, hasFinished, noteChoice, noteProgress, resume } from '../engine/records';
+import { awardToken, hasFinished, noteChoice, noteChoices, noteProgress, resume } from '../engine/records';
 import type { TypeContent } from '../parts/typeContent';
 import type { Asking } from './asking';
 import { useStatements } from './useStatements';
@@ -47,8 +47,13 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
   const activities = context?.activities ?? [];
 
   const finish = () => {
-    if (context && !hasToken.current) store.updateKelvoContext(awardToken);
+    const isFirst = !hasToken.current;
     hasToken.current = true;
+    if (context)
+      store.updateKelvoContext((draft) => {
+        noteChoices(draft, part, run);
+        if (isFirst) awardToken(draft);
+      });
     keepAnswers({ typeId: part.id, index, answers, hasToken: true });
     navigation.navigate(Screens.KELVO_REWARD_POINT_SCREEN, {
       kelvoTypeData: part,

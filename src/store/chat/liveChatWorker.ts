@@ -73,8 +73,8 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
     if (chat.liveChatConnectionStatus !== readyToChat)
       return yield* put({ type: LIVE_CHAT_INIT_FAILED, payload: { connectionStatus: failedToConnect } });
     // What is kept of it can be read meanwhile.
-    do yield* delay(RETRY_PAUSE);
-    while (!(yield* isShowing(chat.channelUrl)));
+    yield* delay(RETRY_PAUSE);
+    if (!(yield* isShowing(chat.channelUrl))) yield* take(LIVE_CHAT_SEEN);
   }
 }
 

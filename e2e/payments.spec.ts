@@ -70,6 +70,11 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   await fail(world, 'ADD_CARD', { kind: 'lost' });
   await press(page, /^Add card$/);
   await toast(page, 'Card added successfully');
+  await press(page, 'Add Card');
+  await typeCard(page, GOOD);
+  await fail(world, 'ADD_CARD');
+  await press(page, /^Add card$/);
+  await toast(page, 'Not now.');
   await expect(page.getByText('5 payment options')).toBeVisible();
 
   await press(page, 'Add Funds');

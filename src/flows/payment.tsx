@@ -122,14 +122,16 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
         return;
       }
       let problem = STRIPE_ERROR;
+      let isRefused = false;
       const added = await ask(
         () => PaymentService.addCard(token.id),
         (failure) => {
-          if (failure.kind === 'noAnswer' || failure.errorCode) problem = failure.message;
+          isRefused = failure.kind === 'refused' && !!failure.errorCode;
+          if (isRefused || failure.kind === 'noAnswer') problem = failure.message;
         },
       );
-      // It may be saved all the same. Another try would save it twice.
-      const card = added ?? (await findCard(form));
+      // Without an answer it may be saved all the same. Another try would save it twice.
+      const card = added ?? (isRefused ? undefined : await findCard(form));
       if (!card) return void AlertUtil.showErrorMessage(problem);
       cardAdded(card);
       AlertUtil.showSuccessMessage('Card added successfully');

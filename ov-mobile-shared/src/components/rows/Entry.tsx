@@ -33,8 +33,10 @@ export type EntryProps = {
   testId?: string;
 };
 
-/** As wide as "Matchmaker": where the time leaves less room beside it, it goes below. */
+/** As wide as "Matchmaker": where the time or a button leaves less room beside it, that goes below. */
 const LONG_WORD = 72;
+/** What stands beside the words in a list. */
+const BESIDE_WORDS = 92;
 
 const Listed = createContext(false);
 
@@ -45,7 +47,11 @@ export function Entry(props: EntryProps) {
   const [ofTitle, ofOthers] = typeof lines === 'object' ? lines : [lines, lines];
   const cut = useLines();
   const scale = useTextScale();
-  const style = [styles.entry, useContext(Listed) && styles.listed];
+  const style = [
+    styles.entry,
+    useContext(Listed) && styles.listed,
+    !!button && { flexBasis: BESIDE_WORDS + LONG_WORD * scale },
+  ];
   const hasNews = !!time || unread > 0;
   const words = (
     <View style={[styles.words, hasNews && { flexBasis: LONG_WORD * scale }]}>
@@ -142,7 +148,7 @@ const styles = StyleSheet.create({
   first: { borderTopLeftRadius: 12, borderTopRightRadius: 12, boxShadow: common.card.boxShadow },
   last: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   line: { height: 1, marginLeft: 76, marginRight: 16, backgroundColor: colors.borderColor },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end' },
   entry: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   listed: { minHeight: 72, paddingHorizontal: 16, paddingVertical: 12 },
   words: { flex: 1 },

@@ -17,8 +17,10 @@ export function PrivateFeedbackScreen({ route, navigation }: ScreenProps<Feedbac
   const [comment, setComment] = useState(publicFeedback ?? '');
   const sendRating = useSendFeedback({ ...route.params, publicFeedback: null });
 
+  /** The next screen is there by then: one failure is not worth a word. */
+  const sendTwice = async () => (await sendRating(() => {})) ?? (await sendRating());
   const skip = () => {
-    if (isAnswered) void sendRating();
+    if (isAnswered) void sendTwice();
     goOnAfterFeedback(navigation, route.params);
   };
   return (

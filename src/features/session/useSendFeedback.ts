@@ -11,8 +11,8 @@ const useStore = connectAppointments(() => ({}));
 /** Sends what the member thinks of a session; gives the back end's thanks, or nothing once the member was told why. */
 export function useSendFeedback(feedback: FeedbackParams) {
   const { fetchAppointmentsSilently } = useStore();
-  return async () => {
-    const reply = await ask(() =>
+  return async (onFailure?: () => void) => {
+    const send = () =>
       AppointmentService.patchAppointment(feedback.appointment.appointmentId ?? '', {
         action: 'ADD_MEMBER_FEEDBACK',
         memberFeedbackDto: {
@@ -22,8 +22,8 @@ export function useSendFeedback(feedback: FeedbackParams) {
           sessionConnected: feedback.sessionConnected ?? false,
           sessionWorks: feedback.sessionWorks ?? false,
         },
-      }),
-    );
+      });
+    const reply = await ask(send, onFailure);
     if (reply) fetchAppointmentsSilently();
     return reply;
   };

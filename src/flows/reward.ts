@@ -25,7 +25,7 @@ interface Before {
  * learns it too. When it failed it may be called again: the prize is added once.
  */
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
-  const { fetchWalletSilently } = useWallet();
+  const { refreshWallet } = useWallet();
   const { points, fetchProfile } = useProfile();
   const running = useRef<Promise<boolean>>(undefined);
   const before = useRef<Before>(undefined);
@@ -49,7 +49,7 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
     }
     if (!isThere) return false;
     AlertUtil.showSuccessMessage('Rewards added in profile successfully !');
-    if (unit === '$') fetchWalletSilently();
+    if (unit === '$') refreshWallet();
     else fetchProfile();
     return true;
   };

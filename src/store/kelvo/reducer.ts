@@ -175,6 +175,7 @@ function saved(state: KelvoState, name: Editable, isLost = false): KelvoState {
     ...state,
     ...count(state.requests - 1),
     unsaved: edits > 1 ? { ...unsaved, [name]: edits - 1 } : unsaved,
-    lost: { ...state.lost, [name]: isLost },
+    // The next edit that waits still goes into the document as the back end has it.
+    lost: { ...state.lost, [name]: isLost || (edits > 1 && !!state.lost[name]) },
   };
 }

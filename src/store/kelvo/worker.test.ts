@@ -163,14 +163,12 @@ test('an edit that was lost outlives the save of the other document, and goes wi
   // Also a restart.
   dispatch({ type: STATE_RESTORED, payload: { kelvo: kelvo() } });
   dispatch(kelvoActionCreators.updateKelvoContext(() => {}));
+  dispatch(award);
   await finish();
-  expect(calls.filter((name) => name !== 'get onboarding')).toEqual([
-    'save 2',
-    'save b',
-    'get context',
-    'save 2',
-    'get context',
-  ]);
+  // Each of them goes into the fresh document.
+  expect(calls.filter((name) => name !== 'get onboarding').join(', ')).toBe(
+    'save 2, save b, get context, save 2, get context, save 3, get context, get context',
+  );
   expect(kelvo().lost.kelvoContext).toBe(false);
 });
 

@@ -21,7 +21,7 @@ test('what the tabs lack is asked for again, each time later, and never without 
   expect(await callsAfter(1000)).toBe(3);
   getConversations.mockResolvedValue([]);
   store.dispatch({ type: NETWORK_STATUS_CHANGED, payload: { isConnected: true } });
-  expect([await callsAfter(1000), await callsAfter(10_000)]).toEqual([4, 4]);
+  expect([await callsAfter(0), await callsAfter(10_000)]).toEqual([4, 4]);
   // Of what nobody has asked for nobody hears.
   expect(toasts).toHaveLength(1);
 

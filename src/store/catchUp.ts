@@ -1,9 +1,11 @@
+import { race } from 'typed-redux-saga';
 import {
   ALL_SERVICES_FAILED,
   APPOINTMENTS_FETCH_FAILED,
   APPOINTMENTS_FETCH_SILENT,
   FETCH_ALL_SERVICES,
 } from './appointments/actionTypes';
+import { NETWORK_STATUS_CHANGED } from './auth/actionTypes';
 import {
   ALL_GROUPS_FAILED,
   CONNECTIONS_V2_FAILED,
@@ -17,7 +19,7 @@ import {
   LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
 } from './connections/actionTypes';
 import type { ActionType, AppAction } from './core/actions';
-import { outside, put, type Saga, select, waitUntil } from './core/effects';
+import { outside, put, type Saga, select, take, waitUntil } from './core/effects';
 import type { RootState } from './core/state';
 import { droppedWhileBusy } from './core/ways';
 import { ASSIGNED_CONTENT_FETCH_FAILED, FETCH_ASSIGNED_CONTENT } from './educational/actionTypes';
@@ -86,8 +88,8 @@ const LOADS: Load[] = [
 const FIRST_PAUSE = 8000;
 
 /**
- * What the tabs show is asked for again by itself when it failed, each time after a longer pause. Other screens have ways
- * of their own to load again, and may show a loader meanwhile.
+ * What the tabs show is asked for again by itself when it failed: once the network is back, or each time after a longer
+ * pause. Other screens have ways of their own to load again, and may show a loader meanwhile.
  */
 export function* catchUpWorker(): Saga {
   const { NavigationService } = yield* outside();
@@ -97,7 +99,7 @@ export function* catchUpWorker(): Saga {
     yield* droppedWhileBusy(failed, function* () {
       // A failure long after the last try is another trouble.
       if (Date.now() - lastTry > pause) pause = FIRST_PAUSE;
-      do yield* waitUntil(Date.now() + pause);
+      do yield* race([waitUntil(Date.now() + pause), take(NETWORK_STATUS_CHANGED)]);
       while (!(NavigationService.isShowingTabs() && (yield* select(({ auth }) => auth.networkConnected))));
       pause *= 4;
       lastTry = Date.now();

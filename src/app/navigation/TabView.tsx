@@ -34,25 +34,19 @@ const useBadges = connectAppState((state) =>
   Object.fromEntries(Object.keys(tabs).map((name) => [name, hasBadge(name as RouteName, state)])),
 );
 
-const useMember = connectConnections(({ appointments, auth, connections, profile }) => ({
+const useMember = connectConnections(({ auth, connections }) => ({
   memberId: auth.meta?.userId ?? '',
   hasConnections: connections.connectionsFetchedFor === auth.meta?.userId,
-  hasFailed: !!(connections.failed.activeConnections || appointments.error || profile.error),
-  isOnline: auth.networkConnected,
 }));
 
 /** In a browser the other tabs lie behind the one that shows, where the keyboard would still find them. */
 const OneTab = ({ children }: { children: ReactElement }) => <Covered covered={!useIsFocused()}>{children}</Covered>;
 
 export function TabView() {
-  const { memberId, hasConnections, hasFailed, isOnline, ...creators } = useMember();
-  const load = useEffectEvent((missed: boolean) =>
-    startMember(creators, memberId, hasConnections, missed && hasFailed),
-  );
+  const { memberId, hasConnections, ...creators } = useMember();
+  const load = useEffectEvent(() => startMember(creators, memberId, hasConnections));
   useEffect(() => {
-    load(isOnline);
-  }, [isOnline]);
-  useEffect(() => {
+    load();
     // What waits opens above the tab view, as a step of its own: so the browser's back button leads to the tabs.
     let goes: (() => void) | undefined;
     const arrival = setTimeout(() => {

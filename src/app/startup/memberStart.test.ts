@@ -18,7 +18,7 @@ test('each session leads back once into what was interrupted, and then asks abou
   await AuthStore.setSessionDetails({ sessionId: 'talk' }, 'alex');
   const creators = new Proxy({}, { get: () => () => {} }) as Parameters<typeof startMember>[0];
   const start = async (memberId: string) => {
-    startMember(creators, memberId, false, false);
+    startMember(creators, memberId, false);
     await new Promise((done) => setTimeout(done, 20));
     return steps.splice(0);
   };

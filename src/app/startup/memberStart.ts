@@ -29,11 +29,11 @@ export const memberSignedIn = () => {
   isDue = true;
 };
 
-/** Does so once for each session, however often the tab view comes and goes, and `again` where some of it has failed. */
-export function startMember(store: Creators, memberId: Id, hasConnections: boolean, again: boolean) {
-  if (!isDue && !again) return;
-  if (isDue) setTimeout(() => void turnToMember(memberId).catch(console.warn)); // above the tab view, once it stands
+/** Does so once for each session, however often the tab view comes and goes. */
+export function startMember(store: Creators, memberId: Id, hasConnections: boolean) {
+  if (!isDue) return;
   isDue = false;
+  setTimeout(() => void turnToMember(memberId).catch(console.warn)); // above the tab view, once it stands
   void PushNotificationHandler.subscribeToOneSignal();
   store.fetchAppointments();
   if (hasConnections) store.refreshConnections();

@@ -3,22 +3,16 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import type { Outcome } from '../../../services/outcome';
 import { connectConnections } from '../../../store/connections/connector';
 
-const useHome = connectConnections(({ appointments, auth, connections, kelvo }) => ({
+const useHome = connectConnections(({ auth, kelvo }) => ({
   isOnline: auth.networkConnected,
   isPlanLost: !!kelvo.lost.kelvoContext,
   isProgressLost: !!kelvo.lost.kelvoOnBoardingContext,
-  hasFailed: !!(
-    kelvo.error ||
-    kelvo.unsentElements.length ||
-    connections.failed.eligibleProviders ||
-    connections.failed.chatbotList ||
-    appointments.failed.allServices
-  ),
+  hasFailed: !!(kelvo.error || kelvo.unsentElements.length),
 }));
 
 /**
- * Loads what the home shows beside what all tabs need. While some of it is missing it is asked for again when the network
- * is back, or the member is. Gives what loads it anew.
+ * Loads what the home shows beside what all tabs need. While some of the programme is missing or not saved, it is asked
+ * for again when the network is back, or the member is. Gives what loads it anew.
  */
 export function useHomeStart() {
   const isFocused = useIsFocused();

@@ -9,7 +9,10 @@ import { connectPayment } from '../store/payment/connector';
 import { connectProfile } from '../store/profile/connector';
 
 const useWallet = connectPayment(() => ({}));
-const useProfile = connectProfile(({ profile }) => ({ points: profile.patient?.pointsEarned ?? 0 }));
+const useProfile = connectProfile(({ profile }) => ({
+  // While they are not known, none that are found later prove that a prize has arrived.
+  points: profile.patient?.pointsEarned ?? Number.POSITIVE_INFINITY,
+}));
 
 /** How far the clocks of phone and back end may lie apart. */
 const CLOCKS = 120_000;

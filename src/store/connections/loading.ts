@@ -49,7 +49,7 @@ type Asked = ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT | t
 /** The chats, and unless only these were asked for the full lists too. */
 export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
   const isFull = asked.some(({ type }) => type !== GET_CONNECTIONS_V2);
-  const isSilent = asked.every(({ type }) => type !== GET_CONNECTIONS);
+  const isSilent = asked.every(({ type, isQuiet }) => isQuiet || type !== GET_CONNECTIONS);
   const failures = yield* all([...(isFull ? [loadFullLists(isSilent)] : []), reload('ACTIVE'), reload('ARCHIVED')]);
   return failures.find((failure) => failure !== undefined);
 }

@@ -25,7 +25,7 @@ export function* connect({ payload: { userId } }: ActionOf<typeof CONNECT>): Sag
     console.log(messageOf(reply));
     yield* put({ type: CONNECTION_FAILED });
   } else AlertUtil.showSuccessMessage('Connection request sent');
-  yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
+  yield* put({ type: GET_CONNECTIONS, isQuiet: true });
   return isErrorReply(reply) ? failureOf(reply) : undefined;
 }
 
@@ -37,7 +37,7 @@ export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>
     console.log('Failed to disconnect');
     AlertUtil.showErrorMessage(messageOf(reply));
   } else yield* put({ type: DISCONNECTED });
-  yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
+  yield* put({ type: GET_CONNECTIONS, isQuiet: true });
   return isErrorReply(reply) ? failureOf(reply) : undefined;
 }
 

@@ -72,7 +72,7 @@ function* followSocket({ userId }: Member): Saga {
     console.log('Got a disconnected event');
     if (!userName) return;
     AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning');
-    yield* put({ type: GET_CONNECTIONS, payload: { refresh: true } });
+    yield* put({ type: GET_CONNECTIONS, isQuiet: true });
   });
   yield* listen(on(socket, 'appt-changed'), function* ({ data }) {
     console.log('Got an appointment status change event');

@@ -140,7 +140,7 @@ interface OneConnection {
 }
 
 export interface ConnectionsActions {
-  [GET_CONNECTIONS]: Asking & { payload?: { refresh: true } };
+  [GET_CONNECTIONS]: Asking;
   [GET_CONNECTIONS_SILENT]: Asking;
   [GET_SPECIFIC_CONNECTION]: Asking & { payload: { connectionId: Id } };
   [SPECIFIC_CONNECTION_FETCHED]: { payload: Connection & { isActive?: boolean } };

@@ -227,6 +227,8 @@ describe('the member', () => {
       disconnectProvider: answer,
       archiveConnection: answer,
       getConnections,
+      getConnectionsV2: async () => refusal,
+      getPendingConnections: async () => refusal,
     };
     const { store, toasts } = testStore({
       state: { auth: member },

@@ -8,7 +8,7 @@ import { isCutOff } from 'ov-mobile-shared/src/platform/networkState';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
-import { ask } from '../services/ask';
+import { ask, silently } from '../services/ask';
 import { MAY_BE_PAID, STRIPE_ERROR } from '../services/constants/payments';
 import { failureOf, isUnsure, type Outcome } from '../services/outcome';
 import { PaymentService } from '../services/PaymentService';
@@ -154,10 +154,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
 /** The typed card among the saved ones. */
 async function findCard({ values: { number, expiry } }: CardFormData): Promise<SavedCard | undefined> {
   const [month, year] = expiry.split('/').map(Number);
-  const cards = await ask(
-    () => PaymentService.getCardsList(),
-    () => {},
-  );
+  const cards = await ask(() => PaymentService.getCardsList(), silently);
   return cards?.find(
     ({ last4, expiryMonth, expiryYear }) =>
       number.endsWith(last4) && expiryMonth === month && expiryYear % 100 === year,

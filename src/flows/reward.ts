@@ -2,7 +2,7 @@ import type { RewardEntry } from 'ov-mobile-shared/src/api/records';
 import type { Prize } from 'ov-mobile-shared/src/components/prize/drawPrize';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
-import { ask, type Failure, SOMETHING_WENT_WRONG } from '../services/ask';
+import { ask, type Failure, SOMETHING_WENT_WRONG, silently } from '../services/ask';
 import { PaymentService } from '../services/PaymentService';
 import { ProfileService } from '../services/ProfileService';
 import { connectPayment } from '../store/payment/connector';
@@ -67,12 +67,11 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
 
 /** Nothing comes back when that can't be told. */
 async function isAdded({ luckyNumber, unit }: Prize, { time, points }: Before): Promise<boolean | undefined> {
-  const ignore = () => {};
   if (unit !== '$') {
-    const profile = await ask(ProfileService.getProfile, ignore);
+    const profile = await ask(ProfileService.getProfile, silently);
     return profile && profile.pointsEarned >= points + luckyNumber;
   }
-  const wallet = await ask(PaymentService.fetchWallet, ignore);
+  const wallet = await ask(PaymentService.fetchWallet, silently);
   return wallet?.transactionHistory.some(
     ({ paymentCategory, amount, paidAt }) =>
       paymentCategory === 'PRIZES' && amount === luckyNumber && Date.parse(paidAt) > time - CLOCKS,

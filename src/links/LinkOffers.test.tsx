@@ -1,5 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { makeGroupDetails } from 'ov-mobile-shared/src/api/examples/groups';
+import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { Provider } from 'react-redux';
 import { AuthStore } from '../services/AuthStore';
@@ -19,9 +20,13 @@ const open = async (link: StoredLink) => {
   await waitFor(async () => expect(await AuthStore.getBranchParams()).toBeFalsy());
 };
 
-test('offers the group of an opened link once, and joins it', async () => {
-  jest.spyOn(ProfileService, 'getGroupDetails').mockResolvedValue(makeGroupDetails({ name: 'Evening Walkers' }));
-  const join = jest.spyOn(ProfileService, 'joinPublicGroup').mockResolvedValue({ message: '' });
+test('offers the group of an opened link once, and joins it although the answer is lost', async () => {
+  const group = makeGroupDetails({ name: 'Evening Walkers', joinedGroup: false });
+  const details = jest.spyOn(ProfileService, 'getGroupDetails').mockResolvedValue(group);
+  const join = jest.spyOn(ProfileService, 'joinPublicGroup').mockImplementation(async () => {
+    details.mockResolvedValue({ ...group, joinedGroup: true });
+    return NETWORK_FAILURE;
+  });
   const told = jest.spyOn(AlertUtil, 'showSuccessMessage').mockReturnValue();
   await open({ groupChannelInfo: { groupChannelUrl: 'walkers', contentType: 'group-recommendation' } });
   expect(await screen.findByText('Evening Walkers')).toBeTruthy();

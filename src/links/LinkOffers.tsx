@@ -2,7 +2,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import { useReloadGroups } from '../flows/groups';
 import { AuthStore } from '../services/AuthStore';
-import { ask } from '../services/ask';
+import { ask, askAndLook, silently } from '../services/ask';
 import { CONTENT_TYPE } from '../services/constants/links';
 import { NavigationService } from '../services/NavigationService';
 import { ProfileService } from '../services/ProfileService';
@@ -61,7 +61,9 @@ export function LinkOffers() {
     },
     async [CONTENT_TYPE.GROUP_RECOMMENDATION]() {
       const channelUrl = link?.groupChannelInfo?.groupChannelUrl ?? '';
-      if (!(await ask(() => ProfileService.joinPublicGroup(channelUrl)))) return;
+      const hasJoined = async () =>
+        (await ask(() => ProfileService.getGroupDetails(channelUrl), silently))?.joinedGroup;
+      if (!(await askAndLook(() => ProfileService.joinPublicGroup(channelUrl), hasJoined))) return;
       AlertUtil.showSuccessMessage('Group Joined Successfully');
       reloadGroups();
       fetchAppointments();

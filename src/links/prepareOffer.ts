@@ -1,6 +1,6 @@
 import { ContentfulClient } from 'ov-mobile-shared/src/clients/ContentfulClient';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { ask } from '../services/ask';
+import { ask, silently } from '../services/ask';
 import { CONTENT_TYPE } from '../services/constants/links';
 import { ProfileService } from '../services/ProfileService';
 import type { StoredLink } from './linkOffer';
@@ -12,8 +12,6 @@ export interface Offer {
   branchOverlyDescription: string;
   branchOverlyImage?: string | null;
 }
-
-const silently = () => {};
 
 /** Looks up what the link is about. Nothing comes back where it is gone or can't be told. */
 export async function prepareOffer(link: StoredLink): Promise<Offer | undefined> {

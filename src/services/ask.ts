@@ -32,6 +32,9 @@ export async function ask<Payload>(
   else onFailure(failureOf(reply));
 }
 
+/** For `ask`, where a failure shows in another way, or nobody has to know of it. */
+export const silently = () => {};
+
 /**
  * For what must not be done twice: when no good answer comes, `look` finds out whether it was done all the same. The
  * member hears of a failure only when it was not.

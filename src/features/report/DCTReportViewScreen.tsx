@@ -1,7 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { DCTReportViewComponent } from 'ov-mobile-shared/src/components/report/DCTReportViewComponent';
-import { ask } from '../../services/ask';
+import { ask, silently } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -16,11 +16,7 @@ export function DCTReportViewScreen({ route, navigation }: ScreenProps<DctReport
   const { dctId = '' } = route.params ?? {};
   const { userId } = useMember();
   const { data, status, reload } = useScreenData(
-    () =>
-      ask(
-        () => ProfileService.getDCTDetails(userId, dctId),
-        () => {},
-      ),
+    () => ask(() => ProfileService.getDCTDetails(userId, dctId), silently),
     dctId,
   );
   if (!data) return <Page onBack={() => navigation.goBack()} status={status} onRetry={reload} />;

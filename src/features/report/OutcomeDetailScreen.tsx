@@ -1,7 +1,7 @@
 import type { Id, Iso } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { OutcomeDetailComponent } from 'ov-mobile-shared/src/components/report/OutcomeDetailComponent';
-import { ask } from '../../services/ask';
+import { ask, silently } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { useScreenData } from '../../services/useScreenData';
@@ -21,11 +21,7 @@ export type OutcomeDetailParams =
 export function OutcomeDetailScreen({ route, navigation }: ScreenProps<OutcomeDetailParams>) {
   const { contextId = '', dctId = '', ...attempt } = route.params ?? {};
   const { data, status, reload } = useScreenData(
-    () =>
-      ask(
-        () => ProfileService.getOutcomeDetail(contextId, dctId),
-        () => {},
-      ),
+    () => ask(() => ProfileService.getOutcomeDetail(contextId, dctId), silently),
     contextId,
   );
   const backClicked = () => navigation.goBack();

@@ -4,7 +4,7 @@ import type { Reply } from 'ov-mobile-shared/src/api/reply';
 import type { AssignedRow, AttemptRow, SectionRow } from 'ov-mobile-shared/src/components/report/sectionRows';
 import { loadEntry } from 'ov-mobile-shared/src/library/content';
 import { defaultPageSize } from 'ov-mobile-shared/src/services/lists';
-import { ask } from '../../services/ask';
+import { ask, silently } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { PageOfRows } from '../../services/usePages';
 
@@ -16,7 +16,6 @@ export interface AttemptsOf {
   dctId: Id;
 }
 
-const silently = () => {};
 const isFull = (rows: unknown[]) => rows.length >= defaultPageSize;
 const titleOf = async (id?: Id | null) => {
   const first = await loadEntry('educationalContent', id);

@@ -1,7 +1,7 @@
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
 import { type CareTeamMember, useLoadCareTeam } from '../../flows/careTeam';
-import { ask } from '../../services/ask';
+import { ask, silently } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import { ProfileService } from '../../services/ProfileService';
 import { useScreenData } from '../../services/useScreenData';
@@ -18,10 +18,7 @@ export function useActivityCount() {
   const { data, hasFailed, reload } = useScreenData(async () => {
     fetchContentAssignedToMe();
     fetchWalletSilently();
-    return ask(
-      () => ProfileService.getUserActivity(userId),
-      () => {},
-    );
+    return ask(() => ProfileService.getUserActivity(userId), silently);
   }, userId);
   return { totalActivitiesCount: data?.totalRecentActivities, activityError: hasFailed, reload };
 }

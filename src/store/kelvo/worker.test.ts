@@ -68,7 +68,7 @@ const award = kelvoActionCreators.updateKelvoContext((draft) => {
 });
 const fetchContext = kelvoActionCreators.fetchKelvoContext();
 
-test('saves and fetches of a document wait for each other, and edits show at once', async () => {
+test('saves and fetches of a document wait for each other, those that wait go together, and edits show at once', async () => {
   const { dispatch, kelvo, calls, answer, finish } = start();
   for (const action of [fetchContext, award, award, fetchContext, fetchContext]) dispatch(action);
   expect(kelvo()).toMatchObject({ isLoading: true, kelvoContext: { tokens: 3 } });
@@ -76,9 +76,7 @@ test('saves and fetches of a document wait for each other, and edits show at onc
   expect(kelvo().kelvoContext).toEqual(context(3));
   dispatch(award);
   await finish();
-  expect(calls.filter((name) => name !== 'get onboarding').join(', ')).toBe(
-    'get context, save 3, save 4, get context, save 4, get context, get context',
-  );
+  expect(calls.filter((name) => name !== 'get onboarding').join(', ')).toBe('get context, save 3, save 4, get context');
   expect(kelvo()).toMatchObject({ isLoading: false, requests: 0, unsaved: {}, kelvoContext: { tokens: 4 } });
 });
 
@@ -167,7 +165,7 @@ test('an edit that was lost outlives the save of the other document, and goes wi
   await finish();
   // Each of them goes into the fresh document.
   expect(calls.filter((name) => name !== 'get onboarding').join(', ')).toBe(
-    'save 2, save b, get context, save 2, get context, save 3, get context, get context',
+    'save 2, save b, get context, save 2, get context, save 3, get context',
   );
   expect(kelvo().lost.kelvoContext).toBe(false);
 });

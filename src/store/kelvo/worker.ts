@@ -4,7 +4,7 @@ import type { ActionOf, ActionType, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { type Asking, tellEnd } from '../core/outcome';
 import type { Outside } from '../core/outside';
-import { type Ending, onceMore, TOLD_ELSEWHERE } from '../core/ways';
+import { onceMore, TOLD_ELSEWHERE } from '../core/ways';
 import {
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_FETCHED,
@@ -53,21 +53,34 @@ export function* kelvoWorker(): Saga {
   yield* followProgress();
 }
 
-/** One queue for what is asked of a document, so that no fetch brings back what was there before a save. */
+/**
+ * One queue for what is asked of a document, so that no fetch brings back what was there before a save. Edits that follow
+ * each other are saved together. `save` tells whether it has asked for the fresh document: fetches behind it wait for that.
+ */
 function* inTurn<Fetch extends ActionType, Update extends ActionType>(
   fetch: Fetch,
   load: (fetch: ActionOf<Fetch>) => Saga<Result>,
   update: Update,
-  save: (edit: ActionOf<Update>) => Saga<Ending>,
+  save: (edits: ActionOf<Update>[]) => Saga<boolean>,
 ): Saga {
+  let fetches: ActionOf<Fetch>[] = [];
   yield* onceMore<Fetch | Update>([fetch, update], function* (...requests): Saga<typeof TOLD_ELSEWHERE> {
-    const fetches: ActionOf<Fetch>[] = [];
+    let edits: ActionOf<Update>[] = [];
+    let isFetchedNext = false;
     for (const [index, request] of requests.entries()) {
+      const next = requests[index + 1]?.type;
       if (request.type === update) {
-        const ending = yield* save(request as ActionOf<Update>);
-        if (ending !== TOLD_ELSEWHERE) tellEnd(request, ending);
-      } else fetches.push(request as ActionOf<Fetch>);
-      if (requests[index + 1]?.type !== fetch) yield* answer(fetches.splice(0), load);
+        edits.push(request as ActionOf<Update>);
+        if (next === update) continue;
+        isFetchedNext = yield* save(edits);
+        edits = [];
+      } else {
+        fetches.push(request as ActionOf<Fetch>);
+        if (next === fetch || (!next && isFetchedNext)) continue;
+        const asked = fetches;
+        fetches = [];
+        yield* answer(asked, load);
+      }
     }
     return TOLD_ELSEWHERE;
   });
@@ -146,37 +159,44 @@ function* askForDocument<Document>(
   return isErrorReply(reply) && reply.errors[0]?.errorCode === 'NOT_FOUND' ? null : reply;
 }
 
-function* saveContext(edit: ActionOf<typeof KELVO_CONTEXT_UPDATE>): Saga<Ending> {
+function* saveContext(edits: ActionOf<typeof KELVO_CONTEXT_UPDATE>[]): Saga<boolean> {
   const { ConversationService } = yield* outside();
-  const refusal = yield* save(
+  const failure = yield* save(
     'kelvoContext',
     (context) => ConversationService.updateKelvoContext(context),
     () => ConversationService.getKelvoContext(),
   );
-  if (refusal) {
-    yield* put({ type: KELVO_CONTEXT_UPDATE_FAILED, errorMsg: refusal.message });
-    return refusal;
+  for (const edit of edits) {
+    yield* put(
+      failure
+        ? { type: KELVO_CONTEXT_UPDATE_FAILED, errorMsg: failure.message }
+        : { type: KELVO_CONTEXT_UPDATE_SUCCESS },
+    );
+    // Before the loads: a save of the other document that comes next need not wait for them.
+    tellEnd(edit, failure);
   }
-  yield* put({ type: KELVO_CONTEXT_UPDATE_SUCCESS });
-  // First: a save of the other document that comes next need not wait for its load.
-  tellEnd(edit);
+  if (failure) return false;
   yield* put({ type: KELVO_CONTEXT_FETCH });
   yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true });
-  return TOLD_ELSEWHERE;
+  return true;
 }
 
 /** Done when the fresh document is there. */
-function* saveOnBoarding({ onEnd }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>): Saga<Ending> {
+function* saveOnBoarding(edits: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>[]): Saga<boolean> {
   const { AlertUtil } = yield* outside();
-  const refusal = yield* sendOnBoarding();
-  if (refusal) {
-    yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, errorMsg: refusal.message });
-    return refusal;
+  const failure = yield* sendOnBoarding();
+  for (const edit of edits) {
+    if (failure) {
+      yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, errorMsg: failure.message });
+      tellEnd(edit, failure);
+    } else {
+      yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS });
+      const { onEnd } = edit;
+      yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd: onEnd && telling(onEnd, AlertUtil) });
+    }
   }
-  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS });
-  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd: onEnd && telling(onEnd, AlertUtil) });
-  yield* put({ type: KELVO_CONTEXT_FETCH, isFollowing: true });
-  return TOLD_ELSEWHERE;
+  if (!failure) yield* put({ type: KELVO_CONTEXT_FETCH, isFollowing: true });
+  return !failure;
 }
 
 function* sendOnBoarding(): Saga<Failure | undefined> {
@@ -196,18 +216,21 @@ const telling =
     onEnd(outcome);
   };
 
-function* saveCheckIn(): Saga<Failure | undefined> {
+function* saveCheckIn(edits: ActionOf<typeof KELVO_SUNDAY_CHECKIN_UPDATE>[]): Saga<boolean> {
   const failure = yield* sendCheckIn();
-  yield* put(
-    failure
-      ? {
-          type: KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
-          errorMsg: failure.message,
-          isUnanswered: failure.kind === 'noAnswer',
-        }
-      : { type: KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS },
-  );
-  return failure;
+  for (const edit of edits) {
+    yield* put(
+      failure
+        ? {
+            type: KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
+            errorMsg: failure.message,
+            isUnanswered: failure.kind === 'noAnswer',
+          }
+        : { type: KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS },
+    );
+    tellEnd(edit, failure);
+  }
+  return false;
 }
 
 function* sendCheckIn(): Saga<Failure | undefined> {

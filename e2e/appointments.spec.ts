@@ -81,14 +81,17 @@ test('leaves members where they went while a confirmation was under way', async 
   await expect(page).toHaveURL('/chatContactList');
 });
 
-test('confirms a paid request from its notification without asking for money', async ({ page, world }) => {
+test('confirms a paid request from its notification, whatever else fails', async ({ page, world }) => {
   await enter(page, world, 'alex');
+  await expect(card(page, 'Individual therapy')).toBeVisible();
   await world.sandbox('/sandbox/event', {
     group: 'Appointments',
     event: 'Reminder, a day before',
     target: 'appointment-to-confirm',
   });
   await page.getByRole('status').getByRole('button').first().click();
+  for (const endpoint of ['GET_ALL_APPOINTMENTS_V2', 'LIST_APPOINTMENT_ELIGIBLE_PROVIDERS'])
+    await world.sandbox('/sandbox/failure', { endpoint, kind: 'fault', times: 9 });
   await button(page, 'Confirm appointment').click();
   await expect(page.getByText('You are booked!')).toBeVisible();
 });
@@ -109,9 +112,11 @@ test('follows the clock while an appointment is open, and leads into its session
   await expect(page.getByText('Not yet')).toBeVisible();
   await button(page, 'Go to waiting room').click();
   await expect(page).toHaveURL(/Telehealth/);
+  const loaded = page.waitForResponse(/appointment\/search/);
   await page.goBack();
 
-  await segment(page, 'Current').click();
+  // The list that was left still shows, also once it is loaded anew.
+  await loaded;
   await card(page, 'Individual therapy').getByRole('button').first().click();
   await page.clock.fastForward('25:00:00');
   await expect(page.getByRole('heading', { name: 'Missed appointment' })).toBeVisible();

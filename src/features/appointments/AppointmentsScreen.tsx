@@ -36,11 +36,15 @@ export function AppointmentsScreen({ route, navigation }: ScreenProps<Appointmen
 
   const isFocused = useIsFocused();
   const openSegment = useRef((_: SegmentId) => {});
+  const isReading = useRef(false);
   const look = useEffectEvent(() => {
     const segment = route.params?.segment;
-    if (!segment) return fetchAppointments();
+    const isBack = isReading.current;
+    isReading.current = false;
+    if (!segment && !isBack) return fetchAppointments();
     // The end of a load that shows would lead on to what is pending.
     fetchAppointmentsSilently();
+    if (!segment) return;
     openSegment.current(segment);
     navigation.setParams({ segment: undefined });
   });
@@ -48,8 +52,10 @@ export function AppointmentsScreen({ route, navigation }: ScreenProps<Appointmen
     if (isFocused) look();
   }, [isFocused]);
 
-  const showDetails = (appointment: ShownAppointment) =>
+  const showDetails = (appointment: ShownAppointment) => {
+    isReading.current = true;
     navigation.navigate(Screens.NEW_APPT_DETAILS_SCREEN, { appointment });
+  };
 
   const confirm = (appointment: ShownAppointment) => {
     if (!appointment.prePayment) return showDetails(appointment);

@@ -23,6 +23,7 @@ export interface AppointmentDetailsParams {
 
 const useStore = connectAppointments(({ appointments, connections }) => ({
   appointments: appointments.appointments,
+  hasPendingFailed: appointments.failed.pendingAppointments,
   activeConnections: connections.activeConnections,
 }));
 
@@ -44,7 +45,7 @@ export function NewApptDetailsScreen({ route, navigation }: ScreenProps<Appointm
 type DetailsProps = { opened: KnownAppointment; isNoShowReschedule: boolean; navigation: Navigation };
 
 function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
-  const { appointments, activeConnections, fetchAppointmentsSilently } = useStore();
+  const { appointments, hasPendingFailed, activeConnections, fetchAppointmentsSilently } = useStore();
   const { appointmentId } = opened;
   const known = appointments.find((one) => one.appointmentId === appointmentId);
   const [isSent, setIsSent] = useState(false);
@@ -60,15 +61,16 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
   const { enterSession, isEntering } = useEnterSession();
   const { isBusy, cancel, confirm, requestChanges } = useAppointmentAnswers(navigation);
 
-  // Only a newly loaded record tells whether it is paid: nobody should pay twice.
+  // Only a newly loaded record tells that it is not paid: nobody should pay twice.
   const [reload, setReload] = useState<Outcome | 'running'>();
   const confirmNewest = () => {
+    if (known?.prePayment) return void confirm(known);
     setReload('running');
     fetchAppointmentsSilently(setReload);
   };
   const goOn = useEffectEvent((outcome: Outcome) => {
     setReload(undefined);
-    if (outcome.kind !== 'done') AlertUtil.showErrorMessage(outcome.message);
+    if (outcome.kind !== 'done' && hasPendingFailed) AlertUtil.showErrorMessage(outcome.message);
     else if (known) confirm(known);
     else AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
   });

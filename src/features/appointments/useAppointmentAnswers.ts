@@ -37,13 +37,14 @@ export function useAppointmentAnswers(navigation: Navigation) {
   const confirm = (appointment: KnownAppointment) =>
     run(async () => {
       const { appointmentId, participantId = '', serviceId, startTime, prePayment } = appointment;
-      const [providers, services] = await Promise.all([
-        ask(SchedulingService.listProviders),
+      const [services, providers] = await Promise.all([
         ask(() => SchedulingService.getProviderServices(participantId, true)),
+        prePayment ? [] : ask(SchedulingService.listProviders),
       ]);
       if (!providers || !services) return;
       const provider = providers.find(({ userId }) => userId === participantId);
-      if (!provider || !services.some(({ id }) => id === serviceId)) return AlertUtil.showErrorMessage(NOT_AVAILABLE);
+      const isOffered = services.some(({ id }) => id === serviceId);
+      if (!isOffered || !(provider || prePayment)) return AlertUtil.showErrorMessage(NOT_AVAILABLE);
       if (!prePayment) {
         const start = new Date(startTime).toISOString();
         return pay({ provider, serviceId, startTime: start, appointmentId });

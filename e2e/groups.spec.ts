@@ -65,7 +65,13 @@ test('leads past the rules into a call, to a gift from the wallet and a prize', 
   await openChat(page, 'group-sober-sundays', 'Sober Sundays');
   await button(page, /^A Group session has been started/).click();
   await expect(page.getByText('One person speaks, the others listen.')).toBeVisible();
+  await world.sandbox('/sandbox/failure', { endpoint: 'START_OR_JOIN_GROUP_CALL', kind: 'silence', times: 1 });
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().includes('startOrJoinCall'));
   await button(page, 'I Agree').click();
+  await lost;
+  const joined = page.waitForResponse(/startOrJoinCall/);
+  await page.clock.runFor(2000);
+  await joined;
 
   await page.clock.runFor(2000);
   await expect(page.getByText('Waiting for others to join')).toBeVisible();

@@ -1,4 +1,5 @@
-import { GroupCallComponent, NOT_JOINED } from 'ov-mobile-shared/src/components/groups/GroupCallComponent';
+import { GroupCallComponent } from 'ov-mobile-shared/src/components/groups/GroupCallComponent';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { giveWayTo, vanish } from '../../flows/places';
 import { ask } from '../../services/ask';
 import { OPENTOK_APIKEY } from '../../services/constants/services';
@@ -10,12 +11,23 @@ import { type CallParams, useCallPartner } from './callPartner';
 export function GroupCallScreen(props: ScreenProps<CallParams>) {
   const connection = useCallPartner(props.route.params);
   const { channelUrl, type, name, profilePicture } = connection;
+  const startOrJoin = async () => {
+    let isRefused = false;
+    const session = await ask(
+      () => ProfileService.startOrJoinGroupCall(channelUrl, type === 'CARE_TEAM'),
+      (failure) => {
+        isRefused = failure.kind === 'refused' && !!failure.errorCode;
+        if (isRefused) AlertUtil.showErrorMessage(failure.message);
+      },
+    );
+    return session ?? (isRefused ? undefined : 'noAnswer');
+  };
   return (
     <GroupCallComponent
       key={channelUrl}
       group={{ channelUrl, name, avatar: profilePicture }}
       apiKey={String(OPENTOK_APIKEY)}
-      startOrJoin={() => ask(() => ProfileService.startOrJoinGroupCall(channelUrl, type === 'CARE_TEAM'), NOT_JOINED)}
+      startOrJoin={startOrJoin}
       showDonations={() => giveWayTo(props, Screens.GROUP_DONATION_SCREEN, { connection })}
       goBack={() => vanish(props)}
     />

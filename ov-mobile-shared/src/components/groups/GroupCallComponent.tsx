@@ -25,8 +25,8 @@ export interface CallGroup {
 interface GroupCallComponentProps {
   group: CallGroup;
   apiKey: string;
-  /** Gives nothing when that was refused; the member knows why by then. */
-  startOrJoin: (channelUrl: Id) => Promise<GroupCallSession | undefined>;
+  /** Gives nothing when that was refused; the member knows why by then. Without an answer it is asked again. */
+  startOrJoin: (channelUrl: Id) => Promise<GroupCallSession | 'noAnswer' | undefined>;
   /** The member has ended the call. */
   showDonations: () => void;
   /** It did not come about, or another call has taken its place. */
@@ -35,6 +35,7 @@ interface GroupCallComponentProps {
 
 export const NOT_JOINED = 'Unable to join group session for now. Please try later.';
 const PATIENCE = 30_000;
+const PAUSE = 2000;
 
 /** The video call of a group or of the care team. The first one who comes starts it. */
 export function GroupCallComponent({ group, apiKey, startOrJoin, showDonations, goBack }: GroupCallComponentProps) {
@@ -57,17 +58,24 @@ export function GroupCallComponent({ group, apiKey, startOrJoin, showDonations, 
 
   const join = useEffectEvent(async () => {
     const answer = await startOrJoin(channelUrl);
-    if (answer) setSession(answer);
-    else leave(goBack);
-    return !!answer;
+    if (!answer) leave(goBack);
+    else if (answer !== 'noAnswer') setSession(answer);
+    return answer;
   });
   useEffect(() => {
     let isOpen = true;
+    let next: ReturnType<typeof setTimeout> | undefined;
     const left = () => tellOfCall('group-call-left', channelUrl);
-    // Whoever goes before the answer comes is counted in only then.
-    void join().then((isIn) => isIn && !isOpen && left());
+    const enter = async () => {
+      const answer = await join();
+      // Whoever goes before the answer comes is counted in only then.
+      if (answer && !isOpen) left();
+      else if (answer === 'noAnswer') next = setTimeout(() => void enter(), PAUSE);
+    };
+    void enter();
     return () => {
       isOpen = false;
+      clearTimeout(next);
       left();
     };
   }, [channelUrl]);

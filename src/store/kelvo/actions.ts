@@ -1,4 +1,4 @@
-import { asker, creator } from '../core/actions';
+import { type ActionOf, asker, creator } from '../core/actions';
 import {
   KELVO_ANSWERS_KEPT,
   KELVO_CONTEXT_FETCH,
@@ -18,6 +18,9 @@ export const kelvoActionCreators = {
   updateKelvoOnBoardingContext: creator(KELVO_ON_BOARDING_CONTEXT_UPDATE),
   fetchKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_FETCH),
   updateKelvoSundayCheckin: creator(KELVO_SUNDAY_CHECKIN_UPDATE),
+  /** The same on the way: the next save holds it too, so the member needn't hear when this one fails. */
+  noteKelvoSundayCheckin: (payload: ActionOf<typeof KELVO_SUNDAY_CHECKIN_UPDATE>['payload']) =>
+    ({ type: KELVO_SUNDAY_CHECKIN_UPDATE, payload, isQuiet: true }) as const,
   fetchKelvoSundayCheckinsList: asker(KELVO_SUNDAY_CHECKINS_LIST_FETCH),
   /** One after the other. Without elements it only waits, with `onEnd`, for those on their way. */
   saveProfileElements: creator(KELVO_PROFILE_ELEMENTS_SAVE),

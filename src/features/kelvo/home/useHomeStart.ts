@@ -17,7 +17,7 @@ const useHome = connectConnections(({ auth, kelvo }) => ({
 export function useHomeStart() {
   const isFocused = useIsFocused();
   const { isOnline, isPlanLost, isProgressLost, hasFailed, ...store } = useHome();
-  const load = () => {
+  const loadProgramme = () => {
     // What the member changed without a network is saved now; the fresh documents follow.
     if (isPlanLost) store.updateKelvoContext(() => {}, orElse(store.fetchKelvoContext));
     else store.fetchKelvoContext();
@@ -25,6 +25,9 @@ export function useHomeStart() {
     store.saveProfileElements([]);
     store.fetchKelvoSundayCheckin();
     store.fetchKelvoSundayCheckinsList();
+  };
+  const load = () => {
+    loadProgramme();
     store.fetchEligibleProviders();
     store.fetchAllServices();
     store.fetchChatbots();
@@ -32,7 +35,7 @@ export function useHomeStart() {
 
   const hasStarted = useRef(false);
   const catchUp = useEffectEvent(() => {
-    if (hasStarted.current && (hasFailed || isPlanLost || isProgressLost)) load();
+    if (hasStarted.current && (hasFailed || isPlanLost || isProgressLost)) loadProgramme();
   });
   useEffect(() => {
     if (isOnline && isFocused) catchUp();

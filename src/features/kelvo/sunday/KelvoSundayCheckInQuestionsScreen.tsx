@@ -1,4 +1,4 @@
-import type { KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import type { KelvoQuestion, SundayCheckIn } from 'ov-mobile-shared/src/api/records';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { useRef, useState } from 'react';
 import type { Outcome } from '../../../services/outcome';
@@ -49,11 +49,9 @@ export function KelvoSundayCheckInQuestionsScreen({ route, navigation }: ScreenP
     store.fetchKelvoSundayCheckinsList();
     navigation.navigate(Screens.SUNDAY_CHECK_IN_HOME_SCREEN);
   };
-  const save = (onEnd?: (outcome: Outcome) => void) =>
-    store.updateKelvoSundayCheckin(
-      { kelvoSundayCheckIn: (draft) => noteWeekly(draft, section, index, run.answers, run.followUp) },
-      onEnd,
-    );
+  const edit = {
+    kelvoSundayCheckIn: (draft: SundayCheckIn) => noteWeekly(draft, section, index, run.answers, run.followUp),
+  };
 
   const press = (question: KelvoQuestion) => {
     if (ending.busyWith || isGoingOn.current || !navigation.isFocused()) return;
@@ -63,7 +61,7 @@ export function KelvoSundayCheckInQuestionsScreen({ route, navigation }: ScreenP
     if (isLast)
       return void ending.run(async () => {
         // It holds all answers before it too: with it, the section is saved.
-        const { kind } = await new Promise<Outcome>(save);
+        const { kind } = await new Promise<Outcome>((onEnd) => store.updateKelvoSundayCheckin(edit, onEnd));
         if (kind !== 'done') return;
         keep();
         store.fetchKelvoSundayCheckin(checkIn?.id);
@@ -72,7 +70,7 @@ export function KelvoSundayCheckInQuestionsScreen({ route, navigation }: ScreenP
     keep();
     // It is noted together with its question: the record's answers tell where to go on.
     if (followUp) return setRun({ ...run, followUp });
-    save();
+    store.noteKelvoSundayCheckin(edit);
     if (!run.followUp) return goOn();
     isGoingOn.current = true; // once the sheet has gone
     setRun(withoutSheets);

@@ -40,8 +40,7 @@ const SHEET_CLOSES = 300;
  */
 export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   const navigation = useNavigation<Navigation>();
-  const { unanswered, paymentSent, paymentAnswered, paymentRefused, topupWallet, refreshWallet, cardAdded } =
-    useStore();
+  const { unanswered, paymentSent, paymentAnswered, paymentRefused, topupWallet, reloadWallet, cardAdded } = useStore();
   const { busyWith, run } = useTask();
   const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
   const isBusy = busyWith !== undefined;
@@ -67,7 +66,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
     paymentSent(purpose);
     const reply = await send().catch((error: unknown) => void console.warn('A payment failed', error));
     if (reply === undefined || isUnsure(reply)) {
-      refreshWallet();
+      reloadWallet();
       return void AlertUtil.showErrorMessage(MAY_BE_PAID);
     }
     if (!isErrorReply(reply)) {
@@ -85,14 +84,14 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
     run,
     isPaying: isBusy && !answer,
     charge,
-    refreshWallet,
+    reloadWallet,
 
     async payByCard({ metaData, ...payment }: Payment, paymentToken: Id): Promise<PaymentDetails | undefined> {
       const paid = await charge(purposeOf(payment), () =>
         PaymentService.deductGenericCardPayment({ ...payment, paymentToken }),
       );
       if (!paid) return;
-      refreshWallet();
+      reloadWallet();
       return { amountPaid: payment.amount, chargeId: paid.chargeId, paymentMethod: 'Stripe' };
     },
 
@@ -103,7 +102,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
         PaymentService.deductGenericWalletPayment({ metaData, ...payment }),
       );
       if (!paid) return;
-      refreshWallet();
+      reloadWallet();
       return { amountPaid: amount, chargeId: null, paymentMethod: 'Wallet' };
     },
 

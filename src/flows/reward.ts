@@ -28,7 +28,7 @@ interface Before {
  * learns it too. When it failed it may be called again: the prize is added once.
  */
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
-  const { refreshWallet } = useWallet();
+  const { reloadWallet } = useWallet();
   const { points, fetchProfile } = useProfile();
   const running = useRef<Promise<boolean>>(undefined);
   const before = useRef<Before>(undefined);
@@ -52,7 +52,7 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
     }
     if (!isThere) return false;
     AlertUtil.showSuccessMessage('Rewards added in profile successfully !');
-    if (unit === '$') refreshWallet();
+    if (unit === '$') reloadWallet();
     else fetchProfile();
     return true;
   };

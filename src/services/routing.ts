@@ -30,7 +30,7 @@ export interface ScreenEntry<Params> {
   /** Screens load when they are first opened. */
   load: () => Promise<ComponentType<ScreenProps<Params>>>;
   /** Which navigators have the screen; the stack of signed-in members where nothing is said. */
-  in?: ('App' | 'Auth' | 'Tab')[];
+  in?: ('App' | 'Auth')[];
   /** The swipe back is off. */
   locked?: true;
 }

@@ -2,7 +2,8 @@ import express, { type ErrorRequestHandler, type Request, Router } from 'express
 import { arrange, request as ask, book, findBooking, pay } from '../appointments/course.ts';
 import { freeSlots } from '../appointments/schedule.ts';
 import { type Html, html } from '../control/html.ts';
-import { Refusal, refuse } from '../core/refusal.ts';
+import { mayFail } from '../core/failures.ts';
+import { Fault, Refusal, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
 import { memberOf } from '../members/state.ts';
@@ -40,7 +41,13 @@ router.get('/book-appointment', (request, response) => {
   response.send(frame('Book an appointment', nextStep(worldOf(request), choiceOf(request))));
 });
 
-router.post('/book-appointment', express.urlencoded(), (request, response) => {
+/** The page books in the app's place, so it fails as the app's own request would. */
+const mayRefuse = mayFail(['REQUEST_APPOINTMENT'], (failure) => {
+  if (failure.kind === 'refusal') refuse(failure.text, failure.code);
+  throw new Fault();
+});
+
+router.post('/book-appointment', mayRefuse, express.urlencoded(), (request, response) => {
   const world = worldOf(request);
   const choice = choiceOf(request);
   const { memberId, timeZone, known } = bookerOf(world, choice);

@@ -21,7 +21,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
   const { appointment, referrerScreen = Screens.APPOINTMENTS_SCREEN, delayedFeedback } = route.params;
   const { appointmentId = '', serviceCost = 0, recommendedCost = serviceCost } = appointment;
   const { cards, balance, ...purse } = usePurse();
-  const { run, charge, refreshWallet, isPaying, question } = usePayment();
+  const { run, charge, reloadWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked);
 
@@ -30,7 +30,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
       const paid = await charge(`APPOINTMENT_CHARGES ${appointmentId}`, send);
       if (!paid) return;
       AlertUtil.showSuccessMessage(paid.message);
-      refreshWallet();
+      reloadWallet();
       navigation.replace(Screens.REWARD_POINTS_SCREEN, route.params);
     });
   const navigateBack = () => (navigation.navigate as (name: string) => void)(referrerScreen);

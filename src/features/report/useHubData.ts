@@ -13,11 +13,11 @@ const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId }));
 
 /** How much the member has done, asked for anew with each look at the page, as is the wallet: refunds change it too. */
 export function useActivityCount() {
-  const { fetchWalletSilently } = useWallet();
+  const { reloadWallet } = useWallet();
   const { userId = '', fetchContentAssignedToMe } = useMember();
   const { data, hasFailed, reload } = useScreenData(async () => {
     fetchContentAssignedToMe();
-    fetchWalletSilently();
+    reloadWallet();
     return ask(() => ProfileService.getUserActivity(userId), silently);
   }, userId);
   return { totalActivitiesCount: data?.totalRecentActivities, activityError: hasFailed, reload };

@@ -26,7 +26,7 @@ export const TelehealthSessionV2Screen = (props: ScreenProps<TelesessionDetails>
 function Session(props: ScreenProps<TelesessionDetails>) {
   const { navigation } = props;
   const { appointment, sessionId, token } = props.route.params;
-  const { allowSessionAnalysis, fetchWalletSilently } = useStore();
+  const { allowSessionAnalysis, reloadWallet } = useStore();
   const [isAnalysed] = useState(allowSessionAnalysis);
   const { complete, openRating } = useSessionEnd(props);
   const stepOut = useStepOut(navigation);
@@ -38,7 +38,7 @@ function Session(props: ScreenProps<TelesessionDetails>) {
     );
     if (!reply) return false;
     AlertUtil.showSuccessMessage('Appointment marked as no show.');
-    fetchWalletSilently();
+    reloadWallet();
     return true;
   };
   return (

@@ -1,5 +1,5 @@
-import { FETCH_BOT_PROGRESS, GET_CONNECTIONS, GET_CONNECTIONS_SILENT } from '../connections/actionTypes';
-import { asker, creator, recordCreator } from '../core/actions';
+import { FETCH_BOT_PROGRESS, GET_CONNECTIONS } from '../connections/actionTypes';
+import { creator, recordCreator } from '../core/actions';
 import {
   CHAT_ADD_MESSAGE,
   CHAT_ANSWER_BEGUN,
@@ -59,6 +59,5 @@ export const chatActionCreators = {
   updateSessionDetails: recordCreator(UPDATE_SESSION_DETAILS),
   chatGroupUpdated: creator(CHAT_GROUP_UPDATED),
   fetchConnections: creator(GET_CONNECTIONS),
-  fetchConnectionsSilent: asker(GET_CONNECTIONS_SILENT),
   updateBotProgress: creator(FETCH_BOT_PROGRESS),
 };

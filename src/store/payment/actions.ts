@@ -19,7 +19,7 @@ export const paymentActionCreators = {
   topupWallet: creator(WALLET_TOPUP_REQUESTED),
   fetchWalletSilently: asker(FETCH_WALLET_SILENT),
   /** After a payment, of which the member has been told how it ended. */
-  refreshWallet: follower(FETCH_WALLET_SILENT),
+  reloadWallet: follower(FETCH_WALLET_SILENT),
   paymentSent: creator(PAYMENT_SENT),
   paymentAnswered: creator(PAYMENT_ANSWERED),
   paymentRefused: creator(PAYMENT_REFUSED),

@@ -134,7 +134,7 @@ const values = [
   }),
 ];
 
-const chooseActivities = (id: Id, name: string, text: string) =>
+const chooseActivities = (id: Id, name: string, text: string, more: KelvoButton[] = []) =>
   makeKelvoQuestion(id, name, {
     description: subtitle(text),
     inputType: 'MULTI_SELECT',
@@ -144,7 +144,7 @@ const chooseActivities = (id: Id, name: string, text: string) =>
     minSelection: 1,
     maxSelection: 0,
     valuesGroups: activityGroups,
-    actionButtons: [button('Continue', 'DISABLED_FLOATING')],
+    actionButtons: [...more, button('Continue', 'DISABLED_FLOATING')],
   });
 
 /** A chosen activity leads to a screen of its own; without one, a prompt lets the member go on all the same. */
@@ -188,6 +188,7 @@ const activities = [
     idOf(3, 3),
     'What have you done this week already?',
     'Give yourself credit, for the short ones as well.',
+    [button('Nothing yet', 'ENABLED_FLOATING', { action: 'SKIP', primary: false })],
   ),
   takeUpActivity(
     idOf(3, 4),

@@ -6,6 +6,7 @@ import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
 import type { SheetPlace } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { DayPicker } from 'ov-mobile-shared/src/components/times/DayPicker';
+import { useMinute } from 'ov-mobile-shared/src/components/times/useMinute';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -37,12 +38,14 @@ export function KelvoScheduleOnceOrRecurringModal({ activity, onSchedulePress, .
   const { fetchKelvoContext, saveProfileElements } = useStore();
   const catchUp = useCatchUp();
   const { busyWith, run } = useTask();
-  const [planned, setPlanned] = useState<Planned>(() => ({
+  const today = formatTime(new Date(useMinute()), 'YYYY-MM-DD');
+  const [chosen, setPlanned] = useState<Planned>(() => ({
     isRecurring: false,
-    day: formatTime(new Date(), 'YYYY-MM-DD'),
+    day: today,
     weekdays: [],
     time: { hour: '10', minute: '30', midday: 'am' },
   }));
+  const planned = { ...chosen, day: chosen.day && chosen.day < today ? today : chosen.day };
   const change = (changes: Partial<Planned>) => setPlanned((now) => ({ ...now, ...changes }));
 
   const schedule = () =>
@@ -78,7 +81,7 @@ export function KelvoScheduleOnceOrRecurringModal({ activity, onSchedulePress, .
       {planned.isRecurring ? (
         <Weekdays chosen={planned.weekdays} onChange={(weekdays) => change({ weekdays })} />
       ) : (
-        <DayPicker value={planned.day} onChange={(day) => change({ day })} Months={MonthChips} />
+        <DayPicker key={today} value={planned.day} onChange={(day) => change({ day })} Months={MonthChips} />
       )}
       <View style={styles.time}>
         <TimeWheels value={planned.time} onChange={(time) => change({ time })} />

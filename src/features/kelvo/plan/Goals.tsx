@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { SideScroll } from 'ov-mobile-shared/src/components/cards/SideScroll';
+import { useMinute } from 'ov-mobile-shared/src/components/times/useMinute';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectKelvo } from '../../../store/kelvo/connector';
@@ -16,7 +17,7 @@ const useStore = connectKelvo(({ kelvo }) => ({
 export function Goals({ checkInNow, seeProgress }: { checkInNow: () => void; seeProgress: () => void }) {
   const navigation = useNavigation<Navigation>();
   const { context, checkIn, weeks } = useStore();
-  const done = partsDone(currentCheckIn(checkIn));
+  const done = partsDone(currentCheckIn(checkIn, useMinute()));
   const { total, completed } = planCount(context);
   const reward = rewardProgress(weeks);
   return (

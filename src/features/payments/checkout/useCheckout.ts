@@ -117,7 +117,7 @@ interface AppointmentPayment {
 
 /** Pays for an appointment that is booked. */
 export async function payForAppointment(
-  { charge, refreshWallet }: ReturnType<typeof usePayment>,
+  { charge, reloadWallet }: ReturnType<typeof usePayment>,
   { appointmentId, amount, way, more, text = 'Payment successful' }: AppointmentPayment,
 ): Promise<boolean> {
   const type = 'APPOINTMENT_CHARGES';
@@ -129,6 +129,6 @@ export async function payForAppointment(
   );
   if (!paid) return false;
   AlertUtil.showSuccessMessage(text);
-  if (way === WALLET) refreshWallet();
+  if (way === WALLET) reloadWallet();
   return true;
 }

@@ -195,6 +195,20 @@ test('a call whose answer got lost has done what it was asked for', async () => 
   expect((await alex('GET_WALLET')).balance).toBe(balance + 10);
 });
 
+test('an answer that is held comes when it is let go', async () => {
+  const alex = await signIn('alex');
+  const { balance } = await alex('GET_WALLET');
+  await control('failure', { endpoint: 'TOPUP_WALLET', kind: 'hold' });
+  let isAnswered = false;
+  const paid = alex('TOPUP_WALLET', { body: { paymentToken: 'card-visa', amount: 10 } }).then(() => {
+    isAnswered = true;
+  });
+  while ((await alex('GET_WALLET')).balance === balance);
+  expect(isAnswered).toBe(false);
+  await control('failure/release', {});
+  await paid;
+});
+
 test.each([
   ['CARD_TOKEN', '/cards/v1/tokens', { error: { message: 'Not today' } }],
   ['CONTENT_QUERY', '/content/spaces/x/environments/master/entries', { message: 'Not today' }],

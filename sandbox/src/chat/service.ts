@@ -2,7 +2,7 @@
 
 import type { ChatCalls, ChatReply, ChatServerEvents, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { Namespace, Server } from 'socket.io';
-import { pause, takeFailure } from '../core/failures.ts';
+import { pause, takeFailure, untilReleased } from '../core/failures.ts';
 import { readToken } from '../core/tokens.ts';
 import type { World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
@@ -96,6 +96,7 @@ async function answer(
     if (failure?.kind === 'fault') throw new ChatError(500901, 'The chat service failed.');
     if (client.world.trouble.chatClosed) throw new ChatError(800101, 'The chat service is closed.');
     const reply = calls[name](client, request as never);
+    if (failure?.kind === 'hold') await untilReleased(client.world);
     return failure?.kind === 'lost' ? undefined : { reply };
   } catch (error) {
     if (!(error instanceof ChatError)) console.error(`${name}:`, error);

@@ -178,6 +178,7 @@ export const pageOf = (world: World): string =>
           <option value="unauthorized">“UNAUTHORIZED”</option>
           <option value="silence">no answer</option>
           <option value="lost">all done, but the answer lost</option>
+          <option value="hold">their answer held</option>
           <option value="delay">their answer late</option>
         </select>`,
       )}
@@ -192,6 +193,7 @@ export const pageOf = (world: World): string =>
       <button>Set</button>
     </form>
     <ul id="set" data-live>${failures(world)}</ul>
+    <form action="/sandbox/failure/release"><button>Let held answers go</button></form>
   </section>
 
   <section aria-labelledby="tries">

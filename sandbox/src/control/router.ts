@@ -36,11 +36,12 @@ function failureOf({ kind, times = 1, text, code, status, ms }: Record<string, u
       return { ...count, kind, status: Number(status) === 404 ? 404 : 500 };
     case 'silence':
     case 'lost':
+    case 'hold':
       return { ...count, kind };
     case 'delay':
       return { ...count, kind, ms: Math.min(Math.max(Number(ms) || 3000, 0), 300_000) };
     default:
-      return refuse('kind is one of refusal, unauthorized, fault, silence, lost and delay.');
+      return refuse('kind is one of refusal, unauthorized, fault, silence, lost, hold and delay.');
   }
 }
 
@@ -107,7 +108,13 @@ controlRouter.post('/failure', (request, response) => {
   response.json({});
 });
 controlRouter.post('/failure/clear', (request, response) => {
-  worldOf(request).failures.clear();
+  const world = worldOf(request);
+  world.failures.clear();
+  world.release();
+  response.json({});
+});
+controlRouter.post('/failure/release', (request, response) => {
+  worldOf(request).release();
   response.json({});
 });
 

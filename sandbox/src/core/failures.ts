@@ -29,10 +29,14 @@ export type Failure = { times: number } & (
   | { kind: 'silence' }
   /** All is done as asked, but the answer gets lost. */
   | { kind: 'lost' }
+  /** All is done as asked, but the answer waits until it is let go. */
+  | { kind: 'hold' }
   | { kind: 'delay'; ms: number }
 );
 
 export const pause = (ms: number) => new Promise((wake) => setTimeout(wake, ms));
+
+export const untilReleased = ({ held }: World) => new Promise<void>((go) => held.add(go));
 
 /** What a bad line does to one call in ten, and to another one in ten. */
 const lineFailures: Record<number, Failure> = {
@@ -64,7 +68,8 @@ function breakOff(response: Response): void {
 export const mayFail =
   (names: CallName[], say: (failure: Answered, response: Response) => unknown): RequestHandler =>
   async (request, response, next) => {
-    const failure = await takeFailure(worldOf(request), ...names);
+    const world = worldOf(request);
+    const failure = await takeFailure(world, ...names);
     if (failure?.kind === 'refusal' || failure?.kind === 'fault') return say(failure, response);
     if (failure?.kind === 'silence') return breakOff(response);
     if (failure?.kind === 'delay') await pause(failure.ms);
@@ -73,5 +78,12 @@ export const mayFail =
         breakOff(response);
         return response;
       };
+    if (failure?.kind === 'hold') {
+      const answer = response.json.bind(response);
+      response.json = (body) => {
+        untilReleased(world).then(() => answer(body));
+        return response;
+      };
+    }
     next();
   };

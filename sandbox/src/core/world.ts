@@ -60,6 +60,8 @@ export class World {
   /** What share links stand for, by their codes. */
   shares!: Map<string, ShareRequest>;
   failures!: Map<CallName, Failure>;
+  /** Lets each answer go that is held. */
+  readonly held = new Set<() => void>();
   /** Troubles of the outside services, switched on and off on the control page. */
   trouble!: Record<'badLine' | 'chatClosed' | 'chatTokenExpired' | 'contentDown' | 'updateNeeded', boolean>;
   callsOnBadLine!: number;
@@ -81,6 +83,7 @@ export class World {
     this.mail = [];
     this.shares = new Map();
     this.failures = new Map();
+    this.release();
     this.trouble = {
       badLine: false,
       chatClosed: false,
@@ -96,6 +99,13 @@ export class World {
     this.kelvo = makeKelvoState(this);
     this.chat = makeChatState(this);
     this.chatbots = makeChatbotsState(this);
+  }
+
+  /** Lets all answers go that are held, and those that would have been. */
+  release(): void {
+    for (const [name, { kind }] of this.failures) if (kind === 'hold') this.failures.delete(name);
+    for (const go of this.held) go();
+    this.held.clear();
   }
 
   /** Ends all that was still to happen. */

@@ -20,5 +20,6 @@ export const KELVO_SUNDAY_CHECKINS_LIST_FETCH = 'kelvoSundayCheckinsList/FETCH';
 export const KELVO_SUNDAY_CHECKINS_LIST_FETCHED = 'kelvoSundayCheckinsList/FETCHED';
 export const KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED = 'kelvoSundayCheckinsList/FETCHED_FAILED';
 export const KELVO_PROFILE_ELEMENTS_SAVE = 'kelvoProfileElements/SAVE';
+export const KELVO_PROFILE_ELEMENTS_SENDING = 'kelvo/PROFILE_ELEMENTS_SENDING';
 export const KELVO_PROFILE_ELEMENTS_SENT = 'kelvoProfileElements/SENT';
 export const KELVO_ANSWERS_KEPT = 'kelvoAnswers/KEPT';

@@ -17,6 +17,7 @@ import {
   KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
   KELVO_PROFILE_ELEMENTS_SAVE,
+  KELVO_PROFILE_ELEMENTS_SENDING,
   KELVO_PROFILE_ELEMENTS_SENT,
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_FETCHED,
@@ -47,6 +48,7 @@ const DEFAULT: KelvoState = {
   kelvoSundayCheckInUpdated: false,
   kelvoSundayCheckInsList: [],
   unsentElements: [],
+  sentElements: null,
   openAnswers: null,
 };
 
@@ -111,8 +113,12 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
 
     case KELVO_PROFILE_ELEMENTS_SAVE:
       return action.payload.length ? { ...state, unsentElements: [...state.unsentElements, ...action.payload] } : state;
-    case KELVO_PROFILE_ELEMENTS_SENT:
-      return { ...state, unsentElements: state.unsentElements.slice(action.payload) };
+    case KELVO_PROFILE_ELEMENTS_SENDING:
+      return { ...state, sentElements: action.payload };
+    case KELVO_PROFILE_ELEMENTS_SENT: {
+      const unsentElements = state.unsentElements.filter((element) => !action.payload.includes(element));
+      return { ...state, unsentElements, sentElements: null };
+    }
 
     case KELVO_ANSWERS_KEPT:
       return { ...state, openAnswers: action.payload };

@@ -22,6 +22,7 @@ import type {
   KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
   KELVO_PROFILE_ELEMENTS_SAVE,
+  KELVO_PROFILE_ELEMENTS_SENDING,
   KELVO_PROFILE_ELEMENTS_SENT,
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_FETCHED,
@@ -63,8 +64,18 @@ export interface KelvoState {
   kelvoSundayCheckInsList: WeekEntry[];
   /** Answers for the member's profile that the back end has not answered yet, oldest first. */
   unsentElements: ProfileElement[];
+  sentElements: SentElements | null;
   /** Given to the question that shows and not yet sent on: the app may end before that. */
   openAnswers: OpenAnswers | null;
+}
+
+/** The first of the unsent elements were sent already, and may have arrived. */
+export interface SentElements {
+  count: number;
+  /** The answers that the back end had before, by their keys. */
+  before: Record<string, unknown[]>;
+  /** When they left; 0 once that call has ended. */
+  time: number;
 }
 
 export interface OpenAnswers {
@@ -104,6 +115,8 @@ export interface KelvoActions {
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED]: { kelvoSundayCheckInsList: WeekEntry[] };
   [KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED]: { errorMsg: string };
   [KELVO_PROFILE_ELEMENTS_SAVE]: Asking & { payload: ProfileElement[] };
-  [KELVO_PROFILE_ELEMENTS_SENT]: { payload: number };
+  [KELVO_PROFILE_ELEMENTS_SENDING]: { payload: SentElements };
+  /** They are there, or were refused. */
+  [KELVO_PROFILE_ELEMENTS_SENT]: { payload: ProfileElement[] };
   [KELVO_ANSWERS_KEPT]: { payload: OpenAnswers };
 }

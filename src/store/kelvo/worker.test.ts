@@ -6,6 +6,7 @@ import type { ShownAppointment } from '../appointments/types';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
+import type { KelvoState } from './types';
 
 const context = (tokens: number) => ({ tokens }) as KelvoContext;
 const onBoarding = (marker: string) => ({ marker }) as KelvoOnBoardingContext;
@@ -207,37 +208,83 @@ test.each([
   expect(Object.keys(documents).filter((name) => !kelvo[name as keyof typeof documents])).toEqual(emptied);
 });
 
-test('answers for the profile leave one after the other, and those without a reply go out again', async () => {
-  const element = (key: string) => ({ profileElementKey: key, profileElementValue: ['Yes'] });
-  const sent: string[] = [];
-  const replies = [NETWORK_FAILURE, new Error('Boom'), {}, refusal('VALIDATION_FAILURE')];
-  const { store } = testStore({
-    outside: {
-      ProfileService: {
-        async addMultipleProfileElement({ profileElements }) {
-          sent.push(profileElements.map(({ profileElementKey }) => profileElementKey).join(' '));
-          const reply = replies.shift() ?? {};
-          if (reply instanceof Error) throw reply;
-          return reply;
+describe('answers for the profile', () => {
+  /** A back end that keeps all answers. What `replies` holds comes in place of its own replies, `lost` after it has stored them. */
+  function startProfile(replies: (object | Error | 'lost')[], state?: Partial<KelvoState>) {
+    const sent: string[] = [];
+    const stored: Record<string, string[]> = { a: ['Yes'] };
+    const { store } = testStore({
+      state: { kelvo: state },
+      outside: {
+        ProfileService: {
+          getDataElements: async ({ profileElementKeys }) => ({
+            profileElements: profileElementKeys
+              .filter((key) => stored[key])
+              .map((key) => ({ ...element(key), value: stored[key] ?? [] })),
+          }),
+          async addMultipleProfileElement({ profileElements }) {
+            sent.push(profileElements.map(({ profileElementKey }) => profileElementKey).join(' '));
+            const reply = replies.shift() ?? {};
+            if (reply instanceof Error) throw reply;
+            if (reply !== 'lost' && Object.keys(reply).length) return reply;
+            for (const { profileElementKey: key } of profileElements) stored[key] = ['Yes', ...(stored[key] ?? [])];
+            return reply === 'lost' ? NETWORK_FAILURE : reply;
+          },
         },
       },
-    },
+    });
+    const onEnd = jest.fn();
+    const save = (...keys: string[]) =>
+      store.dispatch(kelvoActionCreators.saveProfileElements(keys.map(element), onEnd));
+    return { sent, stored, onEnd, save, kelvo: () => store.getState().kelvo };
+  }
+  const element = (key: string) => ({ profileElementKey: key, profileElementValue: ['Yes'] });
+
+  test('leave one after the other, and those without a reply go out again', async () => {
+    const { sent, onEnd, save, kelvo } = startProfile([
+      NETWORK_FAILURE,
+      new Error('Boom'),
+      {},
+      refusal('VALIDATION_FAILURE'),
+    ]);
+    save('a');
+    await settle();
+    expect(kelvo().unsentElements).toHaveLength(1);
+    save();
+    await settle();
+    save('b');
+    save('c');
+    await settle();
+    save();
+    await settle();
+    expect(sent).toEqual(['a', 'a', 'a b', 'c']);
+    expect(kelvo().unsentElements).toEqual([]);
+    expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'refused', 'done', 'refused', 'done']);
   });
-  const onEnd = jest.fn();
-  const save = (...keys: string[]) => store.dispatch(kelvoActionCreators.saveProfileElements(keys.map(element), onEnd));
-  save('a');
-  await settle();
-  expect(store.getState().kelvo.unsentElements).toHaveLength(1);
-  save();
-  await settle();
-  save('b');
-  save('c');
-  await settle();
-  save();
-  await settle();
-  expect(sent).toEqual(['a', 'a', 'a b', 'c']);
-  expect(store.getState().kelvo.unsentElements).toEqual([]);
-  expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'refused', 'done', 'refused', 'done']);
+
+  test('are stored once when only the reply was lost, also where the last one was the same', async () => {
+    const { sent, stored, save, kelvo } = startProfile(['lost']);
+    save('a', 'b');
+    await settle();
+    save('a');
+    await settle();
+    expect(sent).toEqual(['a b', 'a']);
+    expect(stored).toEqual({ a: ['Yes', 'Yes', 'Yes'], b: ['Yes'] });
+    expect(kelvo().unsentElements).toEqual([]);
+  });
+
+  test('are stored once when the app ended while they were on their way', async () => {
+    jest.useFakeTimers();
+    const sentElements = { count: 1, before: { a: ['Yes'] }, time: Date.now() };
+    const { sent, stored, save, kelvo } = startProfile([], { unsentElements: [element('a')], sentElements });
+    save();
+    await jest.advanceTimersByTimeAsync(5000);
+    stored.a = ['Yes', 'Yes'];
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    expect(sent).toEqual([]);
+    expect(kelvo().unsentElements).toEqual([]);
+  });
 });
 
 test('the plan is loaded again when an appointment has moved it on, and only then', async () => {

@@ -1,7 +1,8 @@
+import type { ProfileElement } from 'ov-mobile-shared/src/api/records';
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { FAULT, type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, take, waitUntil } from '../core/effects';
 import { type Asking, tellEnd } from '../core/outcome';
 import type { Outside } from '../core/outside';
 import { onceMore, TOLD_ELSEWHERE } from '../core/ways';
@@ -19,6 +20,7 @@ import {
   KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
   KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
   KELVO_PROFILE_ELEMENTS_SAVE,
+  KELVO_PROFILE_ELEMENTS_SENDING,
   KELVO_PROFILE_ELEMENTS_SENT,
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_FETCHED,
@@ -33,6 +35,9 @@ import {
 import { carryOver, isSame } from './carryOver';
 import { followProgress } from './planProgress';
 import type { Editable, KelvoState } from './types';
+
+/** How long a call that the app has left behind may still be on its way. */
+const SLOW = 15_000;
 
 type FetchFailed =
   | typeof KELVO_CONTEXT_FETCHED_FAILED
@@ -263,14 +268,37 @@ function* save<Name extends Editable>(
   return failureOf(reply);
 }
 
-/** Sends all that waits at once. What was not taken stays, and goes out again before the next; what was refused does not. */
+/**
+ * Sends all that waits at once. What was not taken stays, and goes out again before the next, unless it has arrived all
+ * the same; what was refused does not.
+ */
 function* sendElements(): Saga<Failure | undefined> {
-  const profileElements = yield* select(({ kelvo }) => kelvo.unsentElements);
-  if (!profileElements.length) return undefined;
+  const { unsentElements, sentElements: sent } = yield* select(({ kelvo }) => kelvo);
+  if (!unsentElements.length) return undefined;
+  // The app ended while they were on their way.
+  if (sent?.time) yield* waitUntil(Math.min(sent.time, Date.now()) + SLOW);
   const { ProfileService } = yield* outside();
+  const keys = new Set(unsentElements.map(({ profileElementKey }) => profileElementKey));
+  const known = yield* ask(() => ProfileService.getDataElements({ profileElementKeys: [...keys] }));
+  if (isErrorReply(known) && isUnsure(known)) return failureOf(known);
+  const stored = isErrorReply(known) ? [] : known.profileElements;
+  const before = Object.fromEntries(stored.map(({ profileElementKey, value }) => [profileElementKey, value]));
+  const hasArrived = ({ profileElementKey: key }: ProfileElement, index: number) =>
+    !!sent && index < sent.count && !isSame(before[key], sent.before[key]);
+  const arrived = unsentElements.filter(hasArrived);
+  if (arrived.length) yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: arrived });
+
+  const profileElements = unsentElements.filter((element) => !arrived.includes(element));
+  if (!profileElements.length) return undefined;
+  const sending = { count: profileElements.length, before, time: Date.now() };
+  yield* put({ type: KELVO_PROFILE_ELEMENTS_SENDING, payload: sending });
   const reply = yield* ask(() => ProfileService.addMultipleProfileElement({ profileElements }));
   const failure = isErrorReply(reply) ? failureOf(reply) : undefined;
   if (failure) console.warn('Answers were not saved', failure.message);
-  if (!isUnsure(reply)) yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: profileElements.length });
+  yield* put(
+    isUnsure(reply)
+      ? { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { ...sending, time: 0 } }
+      : { type: KELVO_PROFILE_ELEMENTS_SENT, payload: profileElements },
+  );
   return failure;
 }

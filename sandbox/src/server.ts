@@ -1,5 +1,6 @@
 import { createServer } from 'node:http';
 import express from 'express';
+import { areas } from './areas.ts';
 import { cardsRouter } from './billing/cards.ts';
 import { openChat } from './chat/service.ts';
 import { contentRouter } from './content/router.ts';
@@ -7,6 +8,7 @@ import { controlRouter } from './control/router.ts';
 import { appRouter } from './core/app.ts';
 import { refusals, restRouter } from './core/rest.ts';
 import { openSockets } from './core/sockets.ts';
+import { openWorlds } from './core/worlds.ts';
 import { handlers } from './endpoints.ts';
 import { mediaRouter } from './media/files.ts';
 import { welcome } from './members/sockets.ts';
@@ -14,6 +16,7 @@ import { publicRouter } from './public/router.ts';
 import { shareRouter } from './share/router.ts';
 
 const port = Number(process.env.PORT || 8090);
+openWorlds(areas);
 const app = express().disable('x-powered-by').disable('etag');
 const server = createServer(app);
 

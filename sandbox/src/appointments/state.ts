@@ -15,6 +15,12 @@ export interface AppointmentsState {
   reviews: Map<Id, Review[]>;
 }
 
+declare module '../core/world.ts' {
+  interface World {
+    appointments: AppointmentsState;
+  }
+}
+
 export function makeAppointmentsState(world: World): AppointmentsState {
   const state = { bookings: seedBookings(), reviews: seedReviews() };
   for (const booking of state.bookings) planReminders(world, booking);

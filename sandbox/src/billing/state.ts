@@ -33,6 +33,12 @@ export interface BillingState {
   cardTokens: Map<Id, Card>;
 }
 
+declare module '../core/world.ts' {
+  interface World {
+    billing: BillingState;
+  }
+}
+
 export function makeBillingState(world: World): BillingState {
   const accounts = new PerMember(seedAccount);
   world.on('rewarded', ({ memberId, reward: { rewardUnit, rewardAmount } }) => {

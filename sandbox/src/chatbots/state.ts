@@ -79,6 +79,12 @@ function makeConversation(memberId: Id, contactId: Id, { daysAgo, answers, befor
   };
 }
 
+declare module '../core/world.ts' {
+  interface World {
+    chatbots: ChatbotsState;
+  }
+}
+
 export function makeChatbotsState(world: World): ChatbotsState {
   const conversations = Object.entries(pasts).map(
     ([id, past]) => [id, past && makeConversation('alex', id, past)] as const,

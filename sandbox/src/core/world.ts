@@ -2,14 +2,6 @@ import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id, Key, Ms, ServerEvents, ShareRequest } from 'ov-mobile-shared/src/api/records.ts';
-import { type AppointmentsState, makeAppointmentsState } from '../appointments/state.ts';
-import { type BillingState, makeBillingState } from '../billing/state.ts';
-import type { ChatState } from '../chat/records.ts';
-import { makeChatState } from '../chat/state.ts';
-import type { ChatbotsState } from '../chatbots/conversation.ts';
-import { makeChatbotsState } from '../chatbots/state.ts';
-import { type KelvoState, makeKelvoState } from '../kelvo/state.ts';
-import { type MembersState, makeMembersState } from '../members/state.ts';
 import { makeOlder } from './ageing.ts';
 import type { CallName, Failure } from './failures.ts';
 import type { Happenings } from './happenings.ts';
@@ -37,22 +29,21 @@ interface Plan {
   happen: () => void;
   timer?: NodeJS.Timeout;
 }
+/** Makes what each area keeps in a world, in this order: each may read what was made before it. */
+export type Areas = { [Name in keyof World]?: (world: World) => World[Name] };
 /** Timers take no longer time than this. */
 const LONGEST = 2 ** 31 - 1;
 
-/** Everything that one host name sees: state, timers and connections that no other world shares. */
+/**
+ * Everything that one host name sees: state, timers and connections that no other world shares. Each area adds its own
+ * state to this class where that is made.
+ */
 export class World {
   readonly name: string;
   lastUse = Date.now();
   /** The open connections of each member. They outlive a reset. */
   readonly listeners = new Map<Id, Set<Listener>>();
 
-  members!: MembersState;
-  appointments!: AppointmentsState;
-  billing!: BillingState;
-  kelvo!: KelvoState;
-  chat!: ChatState;
-  chatbots!: ChatbotsState;
   /** What members uploaded, by media key. */
   files!: Map<Key, StoredFile>;
   /** Newest first. */
@@ -65,12 +56,14 @@ export class World {
   /** Troubles of the outside services, switched on and off on the control page. */
   trouble!: Record<'badLine' | 'chatClosed' | 'chatTokenExpired' | 'contentDown' | 'updateNeeded', boolean>;
   callsOnBadLine!: number;
+  private readonly areas: Areas;
   private happenings!: EventEmitter;
   private readonly plans = new Set<Plan>();
   private movedOn = 0;
 
-  constructor(name: string) {
+  constructor(name: string, areas: Areas) {
     this.name = name;
+    this.areas = areas;
     this.restore();
   }
 
@@ -92,13 +85,7 @@ export class World {
       updateNeeded: false,
     };
     this.callsOnBadLine = 0;
-    // Each may read what was made before it.
-    this.members = makeMembersState(this);
-    this.appointments = makeAppointmentsState(this);
-    this.billing = makeBillingState(this);
-    this.kelvo = makeKelvoState(this);
-    this.chat = makeChatState(this);
-    this.chatbots = makeChatbotsState(this);
+    for (const [area, make] of Object.entries(this.areas)) Object.assign(this, { [area]: make(this) });
   }
 
   /** Lets all answers go that are held, and those that would have been. */
@@ -141,8 +128,8 @@ export class World {
     const weeks = (time: number) => Math.floor(time / WEEK) * WEEK;
     const weekly = weeks(this.movedOn + ms) - weeks(this.movedOn);
     this.movedOn += ms;
-    for (const part of [this.members, this.appointments, this.billing, this.kelvo, this.chat, this.chatbots, this.mail])
-      makeOlder(part, ms, weekly);
+    for (const area of Object.keys(this.areas) as (keyof Areas)[]) makeOlder(Object(this[area]), ms, weekly);
+    makeOlder(this.mail, ms, weekly);
     for (const plan of [...this.plans].sort((a, b) => a.at - b.at)) {
       plan.at -= ms;
       this.wait(plan);

@@ -51,6 +51,12 @@ export type KelvoState = PerMember<Programme>;
 
 const SPIN = 5;
 
+declare module '../core/world.ts' {
+  interface World {
+    kelvo: KelvoState;
+  }
+}
+
 export function makeKelvoState(world: World): KelvoState {
   const programmes = new PerMember(seedProgramme);
   keepStatements(world);

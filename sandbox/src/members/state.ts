@@ -29,6 +29,12 @@ export interface MembersState {
   visits: Map<Id, ServerEvents['check-session-response']['code']>;
 }
 
+declare module '../core/world.ts' {
+  interface World {
+    members: MembersState;
+  }
+}
+
 export function makeMembersState(world: World): MembersState {
   const groups = seedGroups();
   const online = [...providers, ...staff, ...peers.slice(0, 5), ...oldContacts.slice(0, 2)].map(({ id }) => id);

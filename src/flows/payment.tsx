@@ -8,7 +8,7 @@ import { isCutOff } from 'ov-mobile-shared/src/platform/networkState';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
-import { ask, silently } from '../services/ask';
+import { ask, inSession, silently } from '../services/ask';
 import { MAY_BE_PAID, STRIPE_ERROR } from '../services/constants/payments';
 import { failureOf, isUnsure, type Outcome } from '../services/outcome';
 import { PaymentService } from '../services/PaymentService';
@@ -41,13 +41,14 @@ const SHEET_CLOSES = 300;
 export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   const navigation = useNavigation<Navigation>();
   const { unanswered, paymentSent, paymentAnswered, paymentRefused, topupWallet, reloadWallet, cardAdded } = useStore();
-  const { busyWith, run } = useTask();
+  const { busyWith, run, isRunning } = useTask();
   const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
   const isBusy = busyWith !== undefined;
   useSystemBack(isBusy ? () => undefined : undefined);
   useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
 
   const mayPay = async (purpose: string) => {
+    if (!isRunning()) throw new Error('Pay inside of `run`: a second press would pay twice.');
     // Surely nothing is paid: nobody has to be asked next time.
     if (await isCutOff()) {
       AlertUtil.showErrorMessage(failureOf(NETWORK_FAILURE).message);
@@ -62,9 +63,9 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
 
   /** Anything that takes money; `purpose` names what for. */
   async function charge<Paid>(purpose: string, send: () => Promise<Reply<Paid>>): Promise<Paid | undefined> {
-    if (!(await mayPay(purpose))) return;
+    if (!(await inSession(mayPay(purpose)))) return;
     paymentSent(purpose);
-    const reply = await send().catch((error: unknown) => void console.warn('A payment failed', error));
+    const reply = await inSession(send().catch((error: unknown) => void console.warn('A payment failed', error)));
     if (reply === undefined || isUnsure(reply)) {
       reloadWallet();
       return void AlertUtil.showErrorMessage(MAY_BE_PAID);
@@ -80,7 +81,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   const purposeOf = ({ paymentType, reference }: Payment) => `${paymentType} ${reference}`;
 
   return {
-    /** One thing at a time: a second press does nothing meanwhile. */
+    /** One thing at a time: a second press does nothing meanwhile. Outside of it no money is taken. */
     run,
     isPaying: isBusy && !answer,
     charge,
@@ -108,14 +109,14 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
 
     /** Pays into the wallet with a saved card. */
     async topUp(request: Body<'TOPUP_WALLET'>): Promise<boolean> {
-      if (!(await mayPay(TOP_UP))) return false;
+      if (!(await inSession(mayPay(TOP_UP)))) return false;
       const { kind } = await new Promise<Outcome>((end) => topupWallet({ request }, end));
       return kind === 'done';
     },
 
     /** Turns what was typed into one of the member's cards. */
     async saveCard(form: CardFormData): Promise<SavedCard | undefined> {
-      const token = await PaymentService.getStripeToken(form).catch(() => undefined);
+      const token = await inSession(PaymentService.getStripeToken(form).catch(() => undefined));
       if (!token || token.error) {
         AlertUtil.showErrorMessage(token ? wordsOf(token.error.message) : STRIPE_ERROR);
         return;

@@ -18,7 +18,8 @@ export const AuthService = {
   refreshAuthToken: (authToken?: string, onNewToken?: (token: string) => void) =>
     request(ApiEndpoints.REFRESH_AUTH_TOKEN, { authToken, onNewToken }),
 
-  suicidalCriteria: () => request(ApiEndpoints.SUICIDAL_CRITERIA),
+  /** Speaks of whoever held this token, or of nobody in particular. */
+  suicidalCriteria: (authToken = '') => request(ApiEndpoints.SUICIDAL_CRITERIA, { authToken }),
 
   registerPlayerId: (playerId: Id) => request(ApiEndpoints.REGISTER_PLAYERID, { pathParams: { playerId } }),
 

@@ -8,25 +8,37 @@ export { type Failure, failureOf, type Outcome, SOMETHING_WENT_WRONG } from './o
 export const WHOOPS = 'Whoops ! something went wrong ! ';
 
 /**
+ * Waits for something after which more is sent or told. Once the member's session has ended it never settles: what would
+ * follow must neither tell the next member anything nor be done in their name.
+ */
+export async function inSession<Result>(wait: Promise<Result>): Promise<Result> {
+  const { session } = AuthStore;
+  try {
+    return await wait;
+  } finally {
+    if (session !== AuthStore.session) await new Promise(() => {});
+  }
+}
+
+/**
  * Asks the back end for a screen: gives the payload, or nothing once the member was told why. Where a screen
  * has its own words for a fault, they come second; where it tells of failures in another way, a function does.
  *
  *     const wallet = await ask(() => PaymentService.getWallet());
  *     if (wallet) setWallet(wallet);
  *
- * When the member's session ends meanwhile, nothing comes back at all: the screen is gone, and what would follow must
- * neither tell the next member anything nor be done in their name.
+ * It asks `inSession`.
  */
 export async function ask<Payload>(
   call: () => Promise<Reply<Payload>>,
   onFailure: string | ((failure: Failure) => void) = SOMETHING_WENT_WRONG,
 ): Promise<Payload | undefined> {
-  const { session } = AuthStore;
-  const reply = await call().catch((error: unknown) => {
-    console.warn(error);
-    return undefined;
-  });
-  if (session !== AuthStore.session) return new Promise(() => {});
+  const reply = await inSession(
+    call().catch((error: unknown) => {
+      console.warn(error);
+      return undefined;
+    }),
+  );
   if (reply !== undefined && !isErrorReply(reply)) return reply;
   if (typeof onFailure === 'string') AlertUtil.showErrorMessage(failureOf(reply, onFailure).message);
   else onFailure(failureOf(reply));

@@ -15,5 +15,5 @@ export function useTask() {
       setBusyWith(undefined);
     }
   };
-  return { busyWith, run };
+  return { busyWith, run, isRunning: () => isBusy.current };
 }

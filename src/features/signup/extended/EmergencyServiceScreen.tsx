@@ -8,6 +8,8 @@ import type { Color } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AuthService } from '../../../services/AuthService';
+import { AuthStore } from '../../../services/AuthStore';
+import { inSession } from '../../../services/ask';
 import { EMERGENCY_CALL_NUMBER, NATIONAL_SUICIDE_PREVENTION_HELP_LINE } from '../../../services/constants/contacts';
 import { connectAuth } from '../../../store/auth/connector';
 
@@ -21,7 +23,7 @@ export function EmergencyServiceScreen() {
 
   useEffect(() => {
     // The report carries the token, so the sign-out waits for it, however it ends.
-    void report().then(() => logout());
+    void inSession(report()).then(() => logout());
   }, [logout]);
 
   return (
@@ -55,8 +57,9 @@ export function EmergencyServiceScreen() {
 
 /** What a bad line has swallowed is sent again: somebody may be in danger. */
 async function report() {
+  const token = await AuthStore.getAuthToken(); // another member may sign in before the last try
   for (let tries = 0; tries < 3; tries++) {
-    const reply = await AuthService.suicidalCriteria().catch(() => undefined);
+    const reply = await AuthService.suicidalCriteria(token).catch(() => undefined);
     if (reply && !isErrorReply(reply)) return;
   }
 }

@@ -100,7 +100,7 @@ test('an anonymous group hides nobody in the chat data, and everybody in notific
   expect(await nicknames()).toEqual(new Set(['Ines Laurent', 'Lucia', 'Hannah']));
   expect((await call('chat:getChannel', { channelUrl })).members[0]?.nickname).toBe('Ines Laurent');
   const { members } = await member('GET_GROUP_DETAILS', { params: { channelUrl } });
-  expect(members[0]?.name).toBe('Morning Lark');
+  expect(members?.[0]?.name).toBe('Morning Lark');
 
   const app = io(addressOf(''), { query: { userId: 'alex', type: 'PATIENT' }, forceNew: true });
   sockets.push(app);

@@ -8,9 +8,13 @@ const talk = (alex: Member, contactId: string) => {
   const ids = { patientId: 'alex', contactId };
   return {
     next: (answers: string[] | null) => alex('GET_NEXT_CONTENT_BLOCK', { body: { ...ids, answers } }),
-    answerAll: ({ dctId = '', fullPageQuestions = [] }: ContentBlock) =>
+    answerAll: ({ dctId, fullPageQuestions }: ContentBlock) =>
       alex('PROCESS_FULL_PAGE_RESPONSE', {
-        body: { ...ids, dctId, answers: fullPageQuestions.map(({ cbId }) => ({ cbId, answers: [7] })) },
+        body: {
+          ...ids,
+          dctId: dctId ?? '',
+          answers: fullPageQuestions?.map(({ cbId }) => ({ cbId, answers: [7] })) ?? [],
+        },
       }),
     progress: () => alex('GET_CONVERSATION_PROGRESS', { params: { connectionId: contactId } }),
     history: (skip = 0) => alex('GET_CHAT_BOT_HISTORY', { query: { contactId, skip } }),

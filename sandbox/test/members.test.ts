@@ -61,7 +61,7 @@ test('a group’s channel, members and connection come and go together', async (
     const { activeConnections } = await alex('GET_CONNECTIONS');
     return {
       joinedGroup,
-      isMember: members.some(({ userId }) => userId === 'alex'),
+      isMember: members?.some(({ userId }) => userId === 'alex'),
       count: summaries.find((group) => group.channelUrl === channelUrl)?.joinedMembersCount,
       isConnected: activeConnections.some(({ connectionId }) => connectionId === channelUrl),
     };

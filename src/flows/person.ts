@@ -20,7 +20,7 @@ export interface ProviderRef {
   avatar?: string | null;
   type?: ConnectionType;
   colorCode?: string | null;
-  designation?: string;
+  designation?: string | null;
 }
 
 const NOT_CONNECTED = 'Unable to connect at the moment. Please try again later';

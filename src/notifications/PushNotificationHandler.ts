@@ -171,7 +171,7 @@ PushNotificationHandler.dispatchNotificationActions = (type: NotificationType, {
   }
 };
 
-function refreshLater(connectionId: string | undefined) {
+function refreshLater(connectionId: string | null | undefined) {
   const receiver = memberId;
   if (!connectionId || !dispatchToStore) return;
   setTimeout(() => {

@@ -58,16 +58,16 @@ export function destinationOf(notification: TappedNotification): Destination | u
   }
 }
 
-function chat(connectionId: Id | undefined, metadata: AppNotification['metadata']): Destination | undefined {
+function chat(connectionId: Id | null | undefined, metadata: AppNotification['metadata']): Destination | undefined {
   if (!connectionId) return undefined;
   const connection = { ...metadata, connectionId, profilePicture: getAvatar({}) };
   return { screen: Screens.LIVE_CHAT_WINDOW_SCREEN, params: { connection, fromNotification: true } };
 }
 
 function appointment(event: NonNullable<AppNotification['eventMeta']>): Destination {
-  const { startTime = '', endTime = '' } = event;
+  const [startTime, endTime] = [event.startTime ?? '', event.endTime ?? ''];
   const isOpen = event.status === 'PROPOSED' || event.status === 'PENDING';
-  const shown: Partial<Appointment> & Record<string, unknown> = {
+  const shown: { [Field in keyof Appointment]?: Appointment[Field] | null } & Record<string, unknown> = {
     ...event,
     status: isOpen ? 'NEEDS_ACTION' : (event.status as Appointment['status']),
     participantId: event.providerId,

@@ -54,8 +54,8 @@ export class SendBirdAction {
     return this.sb.currentUser;
   }
 
-  isCurrentUser(user: ChatUser | undefined) {
-    return user !== undefined && user.userId === this.sb.currentUser?.userId;
+  isCurrentUser(user: ChatUser | null | undefined) {
+    return !!user && user.userId === this.sb.currentUser?.userId;
   }
 
   /** Starts a new list each time; `getUserList` goes on with it. */

@@ -17,9 +17,9 @@ import { defaultPageSize } from '../services/lists';
 export interface TopicItem {
   topic: string;
   topicSlug: string;
-  topicDescription?: RichText;
-  topicIcon?: Asset;
-  topicImage?: Asset;
+  topicDescription?: RichText | null;
+  topicIcon?: Asset | null;
+  topicImage?: Asset | null;
   /** Its articles in the order to read them in. Links without `fields` lead nowhere. */
   educationOrder: Linked<Article>[];
   totalArticles: number;

@@ -47,7 +47,7 @@ const actions: Actions = {
     mustBe(booking, 'BOOKED');
     const { appointmentId, sessionId = '', encounterId = '', startTime } = booking.appointment;
     // The provider ends such a session after half a minute.
-    if (sessionId.endsWith('-end')) world.after(30 * SECOND, () => complete(world, booking));
+    if (sessionId?.endsWith('-end')) world.after(30 * SECOND, () => complete(world, booking));
     return {
       telesessionId: sessionId,
       telesessionToken: `token-${appointmentId}`,

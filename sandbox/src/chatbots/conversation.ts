@@ -39,10 +39,10 @@ export function progressOf({ position }: Conversation, contactId: Id) {
 
 export function historyOf(
   contactId: Id,
-  { cbId: _, type, message = '', educationContentSlug, ...rest }: ContentBlock,
+  { cbId: _, type, message, educationContentSlug, ...rest }: ContentBlock,
 ): HistoryItem {
   const slug = educationContentSlug && { educationSlug: educationContentSlug };
-  return { ...rest, ...slug, from: contactId, timestamp: Date.now(), type, text: message };
+  return { ...rest, ...slug, from: contactId, timestamp: Date.now(), type, text: message ?? '' };
 }
 
 /** The answers to a whole page are one entry: each behind its question, as they say little without it. */

@@ -14,9 +14,9 @@ function checkTyped(answers: readonly unknown[]): void {
 }
 
 /** The points of a question: the rating, or the place of the choice. */
-function pointsOf({ type, choices = [] }: ContentBlock, [answer]: (string | number)[]): number {
+function pointsOf({ type, choices }: ContentBlock, [answer]: (string | number)[]): number {
   if (type === 'rating-scale') return Number(answer) || 0;
-  return type === 'single-select' ? Math.max(0, choices.indexOf(String(answer))) : 0;
+  return type === 'single-select' ? Math.max(0, choices?.indexOf(String(answer)) ?? 0) : 0;
 }
 
 export const chatbotsHandlers = {

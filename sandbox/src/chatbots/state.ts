@@ -54,9 +54,9 @@ const pasts: Partial<Record<Id, Past>> = {
   [chatbotIds.breathing]: { daysAgo: 80, answers: [null, '4', 'Yes'] },
 };
 
-function answersTo({ fullPageQuestions = [] }: ContentBlock, answers: Past['answers'][number] = null): string[] {
+function answersTo({ fullPageQuestions }: ContentBlock, answers: Past['answers'][number] = null): string[] {
   if (!Array.isArray(answers)) return answers === null ? [] : [answers];
-  return [pageOfAnswers(fullPageQuestions.map((question, n) => ({ question, answers: [answers[n]] })))];
+  return [pageOfAnswers((fullPageQuestions ?? []).map((question, n) => ({ question, answers: [answers[n]] })))];
 }
 
 function makeConversation(memberId: Id, contactId: Id, { daysAgo, answers, before = [] }: Past): Conversation {

@@ -115,8 +115,8 @@ export const events: Record<string, Buttons> = {
     'The provider is waiting': about('PARTICIPANT_IN_WAITING_ROOM_FOR_APPOINTMENT'),
     'The session begins': about('INCOMING_TELESESSION'),
     'The provider calls': event('incomingTelesession', (...of) => {
-      const { participantId, participantName, sessionId = '' } = booking(...of).appointment;
-      return { from: { name: participantName, userId: participantId }, sessionId };
+      const { participantId, participantName, sessionId } = booking(...of).appointment;
+      return { from: { name: participantName, userId: participantId }, sessionId: sessionId ?? '' };
     }),
     'Booking is turned off': barFromBooking(true),
     'Booking is turned on again': barFromBooking(false),

@@ -45,7 +45,7 @@ const answerTo = (word: string, answers: Answered[]) =>
 
 const count = (completedCount: number, totalCount: number) => ({ completedCount, totalCount });
 
-function activityFigures({ activities }: Programme, isWithin: (time: Iso | undefined) => boolean) {
+function activityFigures({ activities }: Programme, isWithin: (time: Iso | null | undefined) => boolean) {
   const checkIns = activities
     .flatMap(({ activity, checkIns }) => checkIns.map((checkIn) => ({ ...checkIn, activity })))
     .filter(({ checkInDate }) => isWithin(checkInDate))
@@ -100,7 +100,7 @@ export function weekEntries(world: World, memberId: Id): WeekEntry[] {
   const chatbots = connections.active.filter(({ type }) => type === 'CHAT_BOT');
 
   return weeks.map(({ week, head }, index) => {
-    const isWithin = (time: Iso | undefined) => !!time && time >= head.startDateTime && time <= head.endDateTime;
+    const isWithin = (time: Iso | null | undefined) => !!time && time >= head.startDateTime && time <= head.endDateTime;
     const noted = (action: string) =>
       journal.filter(({ activityActionType, activityTime }) => activityActionType === action && isWithin(activityTime));
     const ids = (action: string) => noted(action).flatMap(({ reference }) => reference ?? []);

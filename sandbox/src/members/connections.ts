@@ -14,7 +14,7 @@ const asNow = (world: World, connection: Connection): Connection =>
     ? { ...connection, groupCallActive: world.members.calls.has(connection.connectionId) }
     : connection;
 
-const lastHeard = ({ lastMessageTimestamp = 0 }: Connection) => lastMessageTimestamp;
+const lastHeard = ({ lastMessageTimestamp }: Connection) => lastMessageTimestamp ?? 0;
 
 export const connectionHandlers = {
   GET_CONNECTIONS({ world, memberId }) {

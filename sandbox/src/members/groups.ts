@@ -1,7 +1,7 @@
 import { makeGroupConnection } from 'ov-mobile-shared/src/api/examples/groups.ts';
 import { careTeamChannel } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { fromNow } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { GroupDetails, GroupSummary, Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { GroupDetails, GroupMember, GroupSummary, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { Handlers } from '../core/handlers.ts';
 import { check, checkSelf, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
@@ -20,7 +20,7 @@ const isIn = ({ members }: Group, id: Id) => members.some(({ userId }) => userId
 const ALIASES = ['Green Finch', 'Silver Birch', 'Little Fox', 'North Wind', 'Wild Thyme', 'Gray Seal'];
 
 /** The member as the others of the group see him. */
-function asGroupMember(world: World, id: Id, group: Group): GroupDetails['members'][number] {
+function asGroupMember(world: World, id: Id, group: Group): GroupMember {
   const { name, picture, type } = personOf(world, id) ?? refuse('This person could not be found.', 'NOT_FOUND');
   const userType = type === 'PRACTITIONER' || type === 'MATCH_MAKER' ? type : 'PATIENT';
   if (!group.groupAnonymous) return { userId: id, name, userType, ...(picture && { profilePicture: picture }) };
@@ -97,7 +97,7 @@ const summaryOf = (group: Group, memberId: Id): GroupSummary => ({
 });
 
 function detailsOf(world: World, { admins, attendance, ...group }: Group, memberId: Id): GroupDetails {
-  const asNow = (member: GroupDetails['members'][number]) =>
+  const asNow = (member: GroupMember) =>
     group.groupAnonymous || !world.members.byId.has(member.userId)
       ? member
       : { ...member, ...asGroupMember(world, member.userId, { ...group, admins, attendance }) };

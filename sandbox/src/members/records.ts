@@ -2,6 +2,7 @@ import type {
   Connection,
   DctDetails,
   GroupDetails,
+  GroupMember,
   GroupSummary,
   Id,
   Iso,
@@ -62,8 +63,8 @@ export interface Group
   meetings: Meeting[];
   admins: Id[];
   /** In an anonymous group each has another name. */
-  members: GroupDetails['members'];
-  pendingMembers: GroupDetails['pendingMembers'];
+  members: GroupMember[];
+  pendingMembers: { userId: Id }[];
   attendance: Record<Id, NonNullable<GroupSummary['attendanceCount']>>;
 }
 /** A running call of a group or care team, by its channel. */

@@ -25,7 +25,7 @@ export function addressOf(choice: Choice, changes: Choice = {}): string {
   return `?${new URLSearchParams(FIELDS.flatMap((name) => (all[name] ? [[name, all[name]]] : [])))}`;
 }
 
-const isOffered = (states: string[] | null, isLimited: boolean | undefined, state = '') =>
+const isOffered = (states: string[] | null, isLimited: boolean | null | undefined, state = '') =>
   !isLimited || (states ?? []).includes(state);
 
 /** Whom the member can book: some providers work in a few states only. */

@@ -8,7 +8,7 @@ import type { World } from '../core/world.ts';
 export interface Subject {
   kind: string;
   title: string;
-  text?: string;
+  text?: string | null;
   picture?: Key | null;
   /** A person's face. */
   isPortrait?: boolean;

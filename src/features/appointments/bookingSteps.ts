@@ -19,7 +19,7 @@ export interface BookingFlowParams {
   /** The member looks for a provider first, and for a service then. */
   isProviderFlow?: boolean;
   /** A kind of provider to look for. */
-  selectedFilter?: string;
+  selectedFilter?: string | null;
   /** Of the chosen service. */
   selectedServiceProviders?: ServiceProvider[];
   memberSelectedStates?: string[];

@@ -17,7 +17,7 @@ export function freeCareTeam(
   const known = new Map(providers.map((provider) => [provider.providerId, provider]));
   return careTeam.flatMap((person) => {
     const provider = known.get(person.connectionId);
-    const firstSlot = provider?.schedule?.slots.find(({ start }) => Date.parse(start) > now)?.start;
+    const firstSlot = provider?.schedule?.slots?.find(({ start }) => Date.parse(start) > now)?.start;
     if (!provider || !firstSlot || person.connectionId === memberId) return [];
     return { ...person, rating: provider.providerProfile?.rating ?? 0, firstSlot };
   });

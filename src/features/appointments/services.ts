@@ -50,7 +50,7 @@ export function filterServices(entries: readonly ServiceWithProviders[], limits:
     const fitting = providers.filter(
       (provider) =>
         (designation === null || provider.designation === designation) &&
-        (rating === null || (provider.combinedRating !== undefined && provider.combinedRating <= rating)),
+        (rating === null || (typeof provider.combinedRating === 'number' && provider.combinedRating <= rating)),
     );
     return fitting.length > 0 ? { service, providers: fitting } : [];
   });

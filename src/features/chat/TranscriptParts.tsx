@@ -51,8 +51,8 @@ export function TranscriptParts(props: TranscriptPartsProps) {
 }
 
 function EducationCard({ message, launchEducationalContent }: TranscriptPartsProps) {
-  const { educationContentSlug = '', contentfulData: { title, contentLengthduration } = {} } =
-    contentOf(message).content ?? {};
+  const { educationContentSlug, contentfulData } = contentOf(message).content ?? {};
+  const { title, contentLengthduration } = contentfulData ?? {};
   return (
     <Card>
       <View style={styles.row}>
@@ -67,7 +67,7 @@ function EducationCard({ message, launchEducationalContent }: TranscriptPartsPro
           <IconButton
             name="arrow-right"
             label={`Read ${title}`}
-            onPress={() => launchEducationalContent(educationContentSlug)}
+            onPress={() => launchEducationalContent(educationContentSlug ?? '')}
           />
         )}
       </View>

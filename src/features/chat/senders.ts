@@ -17,7 +17,7 @@ export function sendersOf(
   group: GroupDetails | null | undefined,
   pictures: Record<Id, Key>,
 ): FindSender {
-  const members = new Map(group?.groupAnonymous ? group.members.map((member) => [member.userId, member]) : []);
+  const members = new Map(group?.groupAnonymous ? group.members?.map((member) => [member.userId, member]) : []);
   return ({ user }) => {
     if (group?.groupAnonymous) {
       const member = members.get(user._id);

@@ -71,7 +71,7 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
     const isChanging = isRead && isAwaited && isOnline && !isOverdue;
     if (!isChanging) conversation.pause();
   };
-  const exits: Record<Exit, (filter?: string) => void> = {
+  const exits: Record<Exit, (filter?: string | null) => void> = {
     PAYMENT: () => navigation.navigate(Screens.MY_WALLET_SCREEN),
     PROVIDERS_LIST: () => navigation.navigate(Screens.REQUEST_APPT_SELECT_PROVIDER_SCREEN),
     SERVICES_LIST: () => navigation.navigate(Screens.APPT_SELECT_SERVICE_TYPE_SCREEN),

@@ -13,7 +13,7 @@ interface DropdownQuestionProps {
 
 /** Lists to choose from, one value of each. They stand among the messages. */
 export function DropdownQuestion({ message, onSend }: DropdownQuestionProps) {
-  const { dropdowns = [] } = contentOf(message).content ?? {};
+  const dropdowns = contentOf(message).content?.dropdowns ?? [];
   const [chosen, setChosen] = useBegunAnswer(
     message,
     dropdowns.map(() => ''),

@@ -13,11 +13,11 @@ export const isCompletedChatbot = ({ type, progress }: Connection) => type === '
 
 /** All tags, each once, in the order of the list. */
 export const tagsOf = (list: readonly ListedChatbot[]): string[] => [
-  ...new Set(list.flatMap(({ tags = [] }) => tags).filter(Boolean)),
+  ...new Set(list.flatMap(({ tags }) => tags ?? []).filter(Boolean)),
 ];
 
 export const withTags = (list: ListedChatbot[], wanted: readonly string[]) =>
-  wanted.length ? list.filter(({ tags = [] }) => tags.some((tag) => wanted.includes(tag))) : list;
+  wanted.length ? list.filter(({ tags }) => tags?.some((tag) => wanted.includes(tag))) : list;
 
 interface ShownChatbot {
   picture: Key | null | undefined;
@@ -32,18 +32,11 @@ interface ShownChatbot {
 export function shownChatbot(entry: ListedChatbot, connections: readonly Connection[]): ShownChatbot {
   const { organizationId, organizationExists } = entry;
   const known = organizationId && organizationExists && connections.find((one) => one.connectionId === organizationId);
-  const {
-    name,
-    tags = [],
-    description,
-    type,
-    progress,
-    archived,
-  }: ListedChatbot = { ...entry, ...(known || undefined) };
+  const { name, tags, description, type, progress, archived }: ListedChatbot = { ...entry, ...(known || undefined) };
   return {
     picture: entry.avatar || entry.profilePicture,
     name: name || 'Name not available',
-    tags,
+    tags: tags ?? [],
     description: description || 'Description not available.',
     percent: type === 'CHAT_BOT' && progress && !archived ? (progress.percentage ?? 0) : undefined,
   };

@@ -16,7 +16,7 @@ export function shownText(message: ChatbotMessageRecord): string | undefined {
   const { contentType = '', content } = contentOf(message);
   if (Array.isArray(message.text)) return ANSWERED_PAGE;
   const title = contentType === 'education' ? content?.contentfulData?.title : undefined;
-  return title || SHOWN_TEXTS[contentType] || message.text || content?.message;
+  return title || SHOWN_TEXTS[contentType] || message.text || (content?.message ?? undefined);
 }
 
 const always = () => true;

@@ -19,7 +19,7 @@ export type Answers = readonly (string | number)[];
 export const contentOf = ({ attachments }: ChatbotMessageRecord): Partial<ChatbotAttachment> => attachments?.[0] ?? {};
 
 const NUMBERS = ['numeric', 'integer', 'number'];
-const isNumber = (dataType = '') => NUMBERS.includes(dataType.toLowerCase());
+const isNumber = (dataType: string | null | undefined) => NUMBERS.includes(dataType?.toLowerCase() ?? '');
 
 export function questionIn(message: ChatbotMessageRecord): Question {
   const { contentType = '', content, dataType } = contentOf(message);
@@ -33,9 +33,9 @@ export function questionIn(message: ChatbotMessageRecord): Question {
   };
 }
 
-export function questionOf({ cbId, type, message = '', choices = [], ratingScale, ...block }: QuestionBlock): Question {
+export function questionOf({ cbId, type, message, choices = [], ratingScale, ...block }: QuestionBlock): Question {
   const dataType = block.dataType ?? block.dctQuestion.attachments?.[0]?.content?.dataType;
-  return { id: cbId, type, text: message, choices, scale: ratingScale, isNumber: isNumber(dataType) };
+  return { id: cbId, type, text: message ?? '', choices, scale: ratingScale, isNumber: isNumber(dataType) };
 }
 
 /** A question without what is to be chosen from can't be answered: it is left out, and nothing waits for it. */

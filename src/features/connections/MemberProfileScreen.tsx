@@ -21,7 +21,7 @@ export interface MemberProfileParams {
   userId?: Id;
   name?: string;
   profilePicture?: Key | null;
-  lastModified?: Iso;
+  lastModified?: Iso | null;
 }
 
 /** Another member, and how to be there for them. */

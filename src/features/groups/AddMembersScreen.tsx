@@ -21,7 +21,7 @@ export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<
   const { activeConnections, newChatGroupCreated, refreshConnections } = useConnections();
   const reloadGroups = useReloadGroups();
   const { busyWith, run } = useTask();
-  const inGroup = params.editMode ? [...params.group.members, ...params.group.pendingMembers] : [];
+  const inGroup = params.editMode ? [...(params.group.members ?? []), ...(params.group.pendingMembers ?? [])] : [];
   const offered = activeConnections.filter(
     ({ type, connectionId }) => type !== 'CHAT_BOT' && !inGroup.some(({ userId }) => userId === connectionId),
   );

@@ -20,7 +20,7 @@ interface CommonGroupCardProps {
 }
 
 export const CommonGroupCard = memo(function GroupCard({ groupDetails, onPress, totalMembers }: CommonGroupCardProps) {
-  const { name, groupImage, joinedGroup, groupTags = [], groupDescription, joinedMembersCount } = groupDetails;
+  const { name, groupImage, joinedGroup, groupTags, groupDescription, joinedMembersCount } = groupDetails;
   const lines = useLines();
   return (
     <Card flush onPress={onPress}>
@@ -38,7 +38,7 @@ export const CommonGroupCard = memo(function GroupCard({ groupDetails, onPress, 
           {name}
         </Text>
         <GroupFacts meetings={groupDetails.meetings} isAnonymous={groupDetails.isGroupAnonymous} />
-        {groupTags.length > 0 && <ChipRow texts={groupTags} edge={16} />}
+        {!!groupTags?.length && <ChipRow texts={groupTags} edge={16} />}
         {valueExists(groupDescription) && (
           <Text size="note" color="mediumContrast" numberOfLines={lines(3)} style={styles.description}>
             {groupDescription}

@@ -18,8 +18,8 @@ export interface ArticleListParams {
   fromFavouriteContent?: boolean;
   content?: readonly ({ contentSlug: Id; topicSlug?: string; categorySlug?: string } | ArticleMarker)[];
   topicName?: string;
-  topicDescription?: RichText;
-  topicImage?: Asset;
+  topicDescription?: RichText | null;
+  topicImage?: Asset | null;
   topicSlug?: string;
   educationOrder?: readonly Linked<Article>[];
   category?: CategoryItem;

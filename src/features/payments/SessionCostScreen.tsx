@@ -19,7 +19,8 @@ export type SessionCostParams = ContributionParams;
 /** Pays for a session that is over; its prize follows. */
 export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCostParams>) {
   const { appointment, referrerScreen = Screens.APPOINTMENTS_SCREEN, delayedFeedback } = route.params;
-  const { appointmentId = '', serviceCost = 0, recommendedCost = serviceCost } = appointment;
+  const { appointmentId = '', serviceCost = 0 } = appointment;
+  const recommendedCost = appointment.recommendedCost ?? serviceCost;
   const { cards, balance, ...purse } = usePurse();
   const { run, charge, reloadWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();

@@ -104,7 +104,7 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
           <Text size="note" color="mediumContrast">
             {isActive ? "You're saving 60% and getting unlimited appointments." : offered?.description}
           </Text>
-          {offered?.benefits.map((benefit) => (
+          {offered?.benefits?.map((benefit) => (
             <View key={benefit} style={styles.benefit}>
               <Icon name="check" size={22} color="successIcon" />
               <Text style={styles.text}>{benefit}</Text>

@@ -69,22 +69,23 @@ function asUser({ connectionId, name, profilePicture }: Connection) {
 
 /** The text, and what the answer panel needs. */
 function asMessage(block: ContentBlock): Omit<ChatbotMessageRecord, '_id' | 'createdAt' | 'user'> {
-  const { type, message: text, dataType, ratingScale, dctId, fullPageQuestions, educationContentSlug } = block;
+  const { type, ratingScale, fullPageQuestions } = block;
+  const text = block.message ?? undefined;
   if (fullPageQuestions) {
     const questions = fullPageQuestions.filter((question) => PAGE_QUESTIONS.includes(question.type));
     const dctContentBlocks = questions.map((question) => {
       const { text, attachments } = asMessage(question);
       return { ...question, choices: choicesOf(question), dctQuestion: { text, attachments }, answers: [] };
     });
-    return { type, text, dctId, fullPageQuestions, dctContentBlocks };
+    return { type, text, dctId: block.dctId ?? undefined, fullPageQuestions, dctContentBlocks };
   }
   const choices = choicesOf(block);
   return {
     type,
     text,
     ratingScale,
-    educationSlug: educationContentSlug,
-    attachments: [{ contentType: type, content: { ...block, choices }, dataType }],
+    educationSlug: block.educationContentSlug ?? undefined,
+    attachments: [{ contentType: type, content: { ...block, choices }, dataType: block.dataType ?? undefined }],
     quickReplies: quickRepliesOf(type, choices),
   };
 }

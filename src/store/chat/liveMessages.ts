@@ -2,13 +2,13 @@ import type { ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
 import type { LiveChatMessageRecord } from './types';
 
 export function fromChatService(message: ChatMessage): LiveChatMessageRecord {
-  const { messageId, messageType, message: text, createdAt, sender, url = '', type = '' } = message;
+  const { messageId, messageType, message: text, createdAt, sender, url, type } = message;
   return {
     _id: messageId,
     text,
     createdAt,
     type: messageType,
-    fileMeta: messageType === 'file' ? { url, type } : null,
+    fileMeta: messageType === 'file' ? { url: url ?? '', type: type ?? '' } : null,
     system: messageType === 'admin',
     user: sender
       ? { _id: sender.userId, name: sender.nickname, avatar: sender.profileUrl }

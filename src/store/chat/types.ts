@@ -103,7 +103,7 @@ export interface ChatbotAttachment {
   content?: Omit<Partial<ContentBlock>, 'choices'> & {
     choices?: string[];
     /** Of the article: without a title there is none, and without this it is not known whether there is one. */
-    contentfulData?: { title?: string; contentLengthduration?: string };
+    contentfulData?: { title?: string; contentLengthduration?: string | null };
     delay?: number;
     label?: string;
   };

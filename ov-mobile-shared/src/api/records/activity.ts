@@ -26,21 +26,21 @@ export interface RecentActivity {
   /** First "%s" = referenceText. */
   activityDescription: string;
   /** CONTENT: an article's entry id; may be an Iso. */
-  referenceText?: string;
+  referenceText?: string | null;
   /** Null: no details. */
   reference: Id | null;
   activityTime: Iso;
   /** "2 hours ago". */
   activityTimeDifference: string;
   activityDetail?: {
-    name?: string;
-    designation?: string;
-    profilePicture?: Key;
-    serviceName?: string;
-    serviceDuration?: number;
-    startText?: Iso;
-    endText?: Iso;
-  };
+    name?: string | null;
+    designation?: string | null;
+    profilePicture?: Key | null;
+    serviceName?: string | null;
+    serviceDuration?: number | null;
+    startText?: Iso | null;
+    endText?: Iso | null;
+  } | null;
 }
 export type ActivityAction =
   | 'LOGIN'

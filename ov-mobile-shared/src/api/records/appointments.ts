@@ -5,7 +5,7 @@ export type AppointmentStatus = 'NEEDS_ACTION' | 'PROPOSED' | 'BOOKED' | 'FULFIL
 export interface Appointment {
   appointmentId: Id;
   status: AppointmentStatus;
-  statusChangingAuthority?: 'PATIENT' | 'PRACTITIONER';
+  statusChangingAuthority?: 'PATIENT' | 'PRACTITIONER' | null;
   participantId: Id;
   participantName: string;
   /** The provider. */
@@ -19,23 +19,23 @@ export interface Appointment {
   /** Minutes. */
   serviceDuration: number;
   serviceCost: Money;
-  marketCost?: Money;
-  recommendedCost?: Money;
+  marketCost?: Money | null;
+  recommendedCost?: Money | null;
   startTime: Iso;
   endTime: Iso;
   instantAppointment: boolean;
-  encounterId?: Id;
-  sessionId?: Id;
-  prePayment?: PrePayment;
-  feedback?: { rating: number; publicComment: string | null };
+  encounterId?: Id | null;
+  sessionId?: Id | null;
+  prePayment?: PrePayment | null;
+  feedback?: { rating: number | null; publicComment: string | null } | null;
 }
 export interface PrePayment {
   amountPaid: Money;
   /** Never left out. */
   amountRefunded: Money | null;
   paymentMethod: 'Stripe' | 'Wallet' | 'INSURANCE';
-  brand?: string;
-  last4?: string;
+  brand?: string | null;
+  last4?: string | null;
 }
 /** How a request is paid, as the app names it. */
 export interface PaymentDetails {
@@ -56,18 +56,18 @@ export interface ServiceOffering {
   /** Minutes. */
   duration: number;
   cost: Money;
-  cashRate?: Money;
-  marketCost?: Money;
-  recommendedCost?: Money;
-  acceptsSlidingScale?: boolean;
-  slidingScaleRate?: Money;
-  providerFee?: Money;
-  systemService?: boolean;
-  privateService?: boolean;
-  stateLimited?: boolean;
+  cashRate?: Money | null;
+  marketCost?: Money | null;
+  recommendedCost?: Money | null;
+  acceptsSlidingScale?: boolean | null;
+  slidingScaleRate?: Money | null;
+  providerFee?: Money | null;
+  systemService?: boolean | null;
+  privateService?: boolean | null;
+  stateLimited?: boolean | null;
   operatingStates: string[] | null;
-  stateUsageInAppointment?: boolean;
-  providers?: EligibleProvider[];
+  stateUsageInAppointment?: boolean | null;
+  providers?: EligibleProvider[] | null;
 }
 export interface VideoArrival {
   telesessionId: Id;

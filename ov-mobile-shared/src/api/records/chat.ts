@@ -22,11 +22,11 @@ export interface ChatMessage {
   message: string;
   createdAt: Ms;
   /** Not for admin messages. */
-  sender?: ChatUser;
+  sender?: ChatUser | null;
   /** File messages: the stored address and the MIME type. */
-  url?: string;
-  type?: string;
-  errorCode?: number;
+  url?: string | null;
+  type?: string | null;
+  errorCode?: number | null;
 }
 
 /**

@@ -7,38 +7,38 @@ export interface Chatbot {
   organizationId: Id;
   name: string;
   assigned: boolean;
-  organizationExists?: boolean;
-  avatar?: Key;
-  profilePicture?: Key;
-  tags?: string[];
-  description?: string;
-  whoCanBenefit?: string[];
-  type?: string;
-  progress?: { percentage: number; completed: boolean };
-  archived?: boolean;
-  lastMessage?: string;
-  lastMessageTimestamp?: Ms;
+  organizationExists?: boolean | null;
+  avatar?: Key | null;
+  profilePicture?: Key | null;
+  tags?: string[] | null;
+  description?: string | null;
+  whoCanBenefit?: string[] | null;
+  type?: string | null;
+  progress?: { percentage: number; completed: boolean } | null;
+  archived?: boolean | null;
+  lastMessage?: string | null;
+  lastMessageTimestamp?: Ms | null;
 }
 export interface ContentBlock {
   cbId: Id;
   type: BlockType;
-  message?: string;
-  conversationEnded?: boolean;
+  message?: string | null;
+  conversationEnded?: boolean | null;
   /** Single-select, multi-select, activity (first two shown). */
-  choices?: (string | { value: string })[];
+  choices?: (string | { value: string })[] | null;
   /** Multi-dropdown: exactly two; the first value is only a placeholder. */
-  dropdowns?: { label: string; values: string[] }[];
+  dropdowns?: { label: string; values: string[] }[] | null;
   /** Text-input: "numeric", "integer", "number" give the number pad. */
-  dataType?: string;
-  ratingScale?: { values: number[]; lowLabel: string; highLabel: string };
+  dataType?: string | null;
+  ratingScale?: { values: number[]; lowLabel: string; highLabel: string } | null;
   /** Education: entry id of the article. */
-  educationContentSlug?: Id;
+  educationContentSlug?: Id | null;
   /** Provider-prompt, filtered-providers: a provider designation. */
-  popupText?: string;
-  activity?: { title: string; itemsNeeded: string; timeNeeded: string };
-  dctId?: Id;
+  popupText?: string | null;
+  activity?: { title: string; itemsNeeded: string; timeNeeded: string } | null;
+  dctId?: Id | null;
   /** Questions of the first five block types. */
-  fullPageQuestions?: ContentBlock[];
+  fullPageQuestions?: ContentBlock[] | null;
 }
 export type BlockType =
   | 'provider-message'
@@ -65,5 +65,5 @@ export interface HistoryItem
   timestamp: Ms;
   type: BlockType | 'message';
   text: string;
-  educationSlug?: Id;
+  educationSlug?: Id | null;
 }

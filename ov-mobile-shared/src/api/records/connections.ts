@@ -15,29 +15,29 @@ export interface Connection {
   connectionId: Id;
   /** Without one the app drops the entry. */
   name: string;
-  firstName?: string;
-  lastName?: string;
+  firstName?: string | null;
+  lastName?: string | null;
   type: ConnectionType;
-  designation?: string;
+  designation?: string | null;
   profilePicture: Key | null;
   channelUrl?: string | null;
   joinedDate: Iso;
   /** "connected since". */
-  lastModified?: Iso;
+  lastModified?: Iso | null;
   lastMessage: string | null;
-  lastMessageTimestamp?: Ms;
+  lastMessageTimestamp?: Ms | null;
   /** Wins over the other. */
-  lastMessageTimestampUnix?: Ms;
+  lastMessageTimestampUnix?: Ms | null;
   archived: boolean;
   /** CHAT_BOT: always; the chats tab hides a chatbot without it. */
-  progress?: { percentage: number; completed: boolean };
+  progress?: { percentage: number; completed: boolean } | null;
   /** Groups only. */
-  groupCallActive?: boolean;
+  groupCallActive?: boolean | null;
   // The last four: chatbots only.
-  tags?: string[];
-  description?: string;
-  whoCanBenefit?: string[];
-  chatbotToken?: string;
+  tags?: string[] | null;
+  description?: string | null;
+  whoCanBenefit?: string[] | null;
+  chatbotToken?: string | null;
 }
 export interface PendingConnection {
   connectionId: Id;
@@ -50,71 +50,71 @@ export interface PendingConnection {
 export interface ProviderSummary {
   userId: Id;
   fullName: string;
-  designation?: string;
-  profileImage?: Key;
+  designation?: string | null;
+  profileImage?: Key | null;
   /** "a,b,c". */
-  speciality: string;
+  speciality: string | null;
   type: 'PRACTITIONER' | 'MATCH_MAKER';
 }
 export interface ProviderProfile {
   providerId: Id;
   fullName: string;
-  name?: string;
+  name?: string | null;
   designation: string;
-  speciality: string[];
+  speciality: string[] | null;
   approach: string;
   bio: string;
   profileImage: Key | null;
-  colorCode?: string;
+  colorCode?: string | null;
   matchmaker: boolean;
   providerProfile: null | {
-    credentials?: string[];
-    certifications?: string[];
-    backstory?: string;
-    training?: string;
-    philosophy?: string;
+    credentials?: string[] | null;
+    certifications?: string[] | null;
+    backstory?: string | null;
+    training?: string | null;
+    philosophy?: string | null;
     /** Addresses; one that contains "mp4" is a video. */
-    providerImages?: string[];
-    employmentName?: string[];
-    employmentPlace?: string[];
-    employmentImage?: Key;
-    employmentStartDate?: Day;
-    employmentEndDate?: Day;
-    educationName?: string[];
-    educationPlace?: string[];
-    educationImage?: Key;
-    educationStartDate?: Day;
-    educationEndDate?: Day;
-    educationDescription?: string;
-    affiliationName?: string[];
-    affiliationPlace?: string[];
-    affiliationImage?: Key;
+    providerImages?: string[] | null;
+    employmentName?: string[] | null;
+    employmentPlace?: string[] | null;
+    employmentImage?: Key | null;
+    employmentStartDate?: Day | null;
+    employmentEndDate?: Day | null;
+    educationName?: string[] | null;
+    educationPlace?: string[] | null;
+    educationImage?: Key | null;
+    educationStartDate?: Day | null;
+    educationEndDate?: Day | null;
+    educationDescription?: string | null;
+    affiliationName?: string[] | null;
+    affiliationPlace?: string[] | null;
+    affiliationImage?: Key | null;
   };
 }
 export interface EligibleProvider {
   userId: Id;
-  connectionId?: Id;
+  connectionId?: Id | null;
   name: string;
   designation: string;
-  specialities?: string[];
-  approach?: string;
+  specialities?: string[] | null;
+  approach?: string | null;
   profilePicture: Key | null;
   type: 'PRACTITIONER' | 'MATCH_MAKER';
   operatingStates: string[] | null;
   stateLimited: boolean;
   /** 0–5. */
-  combinedRating?: number;
-  totalReviews?: number;
+  combinedRating?: number | null;
+  totalReviews?: number | null;
   matchmaker: boolean;
-  fixedProvider?: boolean;
+  fixedProvider?: boolean | null;
 }
 export interface DirectoryProvider {
   providerId: Id;
   name: string;
   designation: string;
   profilePicture: Key | null;
-  schedule: { slots: { start: Iso }[] };
-  providerProfile?: { rating?: number };
+  schedule: { slots: { start: Iso }[] | null };
+  providerProfile?: { rating?: number | null } | null;
 }
 export interface ProviderReview {
   rating: number;
@@ -124,9 +124,9 @@ export interface ProviderReview {
 export interface PersonSummary {
   userAccountId: Id;
   id: Id;
-  name?: string;
+  name?: string | null;
   userNickName: string;
-  designation?: string;
+  designation?: string | null;
   type: ConnectionType;
-  profilePicture?: Key;
+  profilePicture?: Key | null;
 }

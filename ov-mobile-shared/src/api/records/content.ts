@@ -5,67 +5,67 @@ import type { Id } from './common.ts';
  * Where there is none, the link stays without `fields`, and the app skips it.
  */
 export interface Linked<Fields> {
-  sys: { id: Id; type?: string; linkType?: 'Entry' | 'Asset' };
-  fields?: Fields;
+  sys: { id: Id; type?: string | null; linkType?: 'Entry' | 'Asset' | null };
+  fields?: Fields | null;
 }
 export interface Entry<Fields> extends Linked<Fields> {
   fields: Fields;
 }
 /** The address has no scheme: "//host/path". */
-export type Asset = Linked<{ title?: string; file: { url: string; contentType: string } }>;
+export type Asset = Linked<{ title?: string | null; file: { url: string; contentType: string } }>;
 
 export interface RichText {
   nodeType: string;
-  data: { uri?: string; target?: Linked<unknown> };
-  content?: RichText[];
-  value?: string;
-  marks?: { type: string }[];
+  data: { uri?: string | null; target?: Linked<unknown> | null };
+  content?: RichText[] | null;
+  value?: string | null;
+  marks?: { type: string }[] | null;
 }
 
 export interface Category {
   name: string;
   slug: string;
-  displayImage?: Asset;
-  topics?: Linked<Topic>[];
+  displayImage?: Asset | null;
+  topics?: Linked<Topic>[] | null;
 }
 export interface Topic {
   name: string;
   slug: string;
-  description?: RichText;
-  icon?: Asset;
-  coverImage?: Asset;
-  educationOrder?: Linked<Article>[];
+  description?: RichText | null;
+  icon?: Asset | null;
+  coverImage?: Asset | null;
+  educationOrder?: Linked<Article>[] | null;
 }
 export interface Article {
   title: string;
   slug: string;
-  description?: string;
-  contentLengthduration?: string;
-  content?: RichText;
-  titleImage?: Asset;
+  description?: string | null;
+  contentLengthduration?: string | null;
+  content?: RichText | null;
+  titleImage?: Asset | null;
   /** May be a video, which counts as no audio. */
-  contentAudio?: Asset;
-  authorName?: string;
-  authorOrganization?: string;
-  authorImage?: Asset;
-  branchLink?: string;
-  branchLinkImage?: Asset;
+  contentAudio?: Asset | null;
+  authorName?: string | null;
+  authorOrganization?: string | null;
+  authorImage?: Asset | null;
+  branchLink?: string | null;
+  branchLinkImage?: Asset | null;
 }
 export interface KelvoTypeDescription {
   name: string;
-  description?: RichText;
-  quote?: RichText;
-  quoteAuthor?: string;
-  detailDescription?: RichText;
-  tokenText?: string;
-  tokenSubText?: string;
-  poster?: Asset;
-  video?: Asset;
-  isKelvoHome?: boolean;
+  description?: RichText | null;
+  quote?: RichText | null;
+  quoteAuthor?: string | null;
+  detailDescription?: RichText | null;
+  tokenText?: string | null;
+  tokenSubText?: string | null;
+  poster?: Asset | null;
+  video?: Asset | null;
+  isKelvoHome?: boolean | null;
 }
 export interface ProviderBackstory {
   providerId: Id;
-  backstory?: string;
+  backstory?: string | null;
 }
 
 /** The content service's types of entries, by their ids. */
@@ -89,8 +89,8 @@ export interface ContentQuery<Type extends keyof ContentTypes> {
 }
 export interface EntryCollection<Type extends keyof ContentTypes> {
   total: number;
-  skip?: number;
-  limit?: number;
+  skip?: number | null;
+  limit?: number | null;
   items: Entry<ContentTypes[Type]>[];
-  includes?: { Entry?: Linked<unknown>[]; Asset?: Linked<unknown>[] };
+  includes?: { Entry?: Linked<unknown>[] | null; Asset?: Linked<unknown>[] | null } | null;
 }

@@ -9,31 +9,37 @@ export interface Meeting {
 export interface GroupSummary {
   channelUrl: Id;
   name: string;
-  groupImage?: Key;
+  groupImage?: Key | null;
   isGroupAnonymous: boolean;
-  groupTags?: string[];
-  groupDescription?: string;
-  meetings?: Meeting[];
+  groupTags?: string[] | null;
+  groupDescription?: string | null;
+  meetings?: Meeting[] | null;
   joinedMembersCount: number;
   joinedGroup: boolean;
   /** Sessions attended. */
-  attendanceCount?: number;
+  attendanceCount?: number | null;
+}
+export interface GroupMember {
+  userId: Id;
+  name: string;
+  profilePicture?: Key | null;
+  userType: 'PRACTITIONER' | 'MATCH_MAKER' | 'PATIENT';
 }
 export interface GroupDetails {
   channelUrl: Id;
   name: string;
-  profilePicture?: Key;
+  profilePicture?: Key | null;
   groupAnonymous: boolean;
-  tags: string[];
-  groupDescription?: string;
-  whoCanBenefits: string[];
-  meetings: Meeting[];
+  tags: string[] | null;
+  groupDescription?: string | null;
+  whoCanBenefits: string[] | null;
+  meetings: Meeting[] | null;
   groupTypePublic: boolean;
   groupOrganizer: Id;
   joinedGroup: boolean;
   isAdmin: boolean;
-  members: { userId: Id; name: string; profilePicture?: Key; userType: 'PRACTITIONER' | 'MATCH_MAKER' | 'PATIENT' }[];
-  pendingMembers: { userId: Id }[];
+  members: GroupMember[] | null;
+  pendingMembers: { userId: Id }[] | null;
   rulesEnabled: boolean;
   groupRuleSettings: { description: string; rules: { ruleId: Id; description: string }[] } | null;
   donationsEnabled: boolean;

@@ -32,7 +32,8 @@ export interface KelvoQuestion {
       | 'DAY_TIME'
       | 'TEXT_INPUT'
       | 'NO_INPUT'
-      | 'RATING_SCALE';
+      | 'RATING_SCALE'
+      | null;
     displayType?:
       | 'CHECK_LIST'
       | 'BUTTON_LIST'
@@ -46,41 +47,46 @@ export interface KelvoQuestion {
       | 'DATE_TIME_PICKER'
       | 'DAY_TIME_PICKER'
       | 'TABS'
-      | 'RATING_SCALE';
-    renderType?: 'SCREEN' | 'INLINE' | 'DIALOG' | 'TAB';
+      | 'RATING_SCALE'
+      | null;
+    renderType?: 'SCREEN' | 'INLINE' | 'DIALOG' | 'TAB' | null;
     description: {
-      type?: 'ONE_LINER' | 'NUMERIC_LIST' | 'RESPONSE_BASED';
-      subtitle?: string;
+      type?: 'ONE_LINER' | 'NUMERIC_LIST' | 'RESPONSE_BASED' | null;
+      subtitle?: string | null;
       /** Profile-element keys, bare. */
       values: string[];
     };
-    majorQuestion?: boolean;
-    significantQuestion?: boolean;
-    responseBased?: boolean;
-    minSelection?: number;
-    maxSelection?: number;
-    backgroundImage?: Key | '';
+    majorQuestion?: boolean | null;
+    significantQuestion?: boolean | null;
+    responseBased?: boolean | null;
+    minSelection?: number | null;
+    maxSelection?: number | null;
+    backgroundImage?: Key | '' | null;
     /** DIALOG child: the answer that opens it. */
-    mappedValue?: string;
-    valuesGroups?: {
-      name: string;
-      icon?: Key | '';
-      colorCode?: string;
-      lowLabel?: string;
-      highLabel?: string;
-      values: Option[];
-    }[];
-    actionButtons?: KelvoButton[];
-    popups?: {
-      name: string;
-      description: string;
-      behaviour: 'SHOW_SELECTION' | 'PROMPT' | 'RESPONSE_BASED_PROMPT';
-      promptOptions: KelvoButton[];
-    }[];
-    profileElement?: { id: Id; key: string; type: ProfileElement['type']; values: string[]; method: string };
+    mappedValue?: string | null;
+    valuesGroups?:
+      | {
+          name: string;
+          icon?: Key | '' | null;
+          colorCode?: string | null;
+          lowLabel?: string | null;
+          highLabel?: string | null;
+          values: Option[];
+        }[]
+      | null;
+    actionButtons?: KelvoButton[] | null;
+    popups?:
+      | {
+          name: string;
+          description: string;
+          behaviour: 'SHOW_SELECTION' | 'PROMPT' | 'RESPONSE_BASED_PROMPT';
+          promptOptions: KelvoButton[];
+        }[]
+      | null;
+    profileElement?: { id: Id; key: string; type: ProfileElement['type']; values: string[]; method: string } | null;
     /** About an activity: its name takes the place of "selectedActivity" in the key. */
-    dynamicProfileElement?: Required<Pick<ProfileElement, 'type' | 'method'>> & { key: string };
-    children?: KelvoQuestion[];
+    dynamicProfileElement?: (Required<Pick<ProfileElement, 'type' | 'method'>> & { key: string }) | null;
+    children?: KelvoQuestion[] | null;
   };
 }
 export interface KelvoButton {
@@ -122,17 +128,17 @@ export interface KelvoOnBoardingContext {
   }[];
 }
 export interface KelvoContext {
-  reward?: Option;
+  reward?: Option | null;
   values: Option[];
   tokens: number;
   /** Only counted. */
-  activities: { activity: Option; scheduled: boolean; schedule?: Schedule; checkIns?: unknown[] }[];
+  activities: { activity: Option; scheduled: boolean; schedule?: Schedule | null; checkIns?: unknown[] | null }[];
   plan: {
     planItemsContexts: {
       status: 'IN_PROGRESS' | 'SCHEDULED' | 'NOT_STARTED' | 'COMPLETED';
       /** Never left out. */
       priority: boolean;
-      planItem: { id: Id; name: string; type: PlanItemType; referenceId?: Id | ''; planToken?: number };
+      planItem: { id: Id; name: string; type: PlanItemType; referenceId?: Id | '' | null; planToken?: number | null };
     }[];
   };
 }
@@ -153,13 +159,13 @@ export type PlanItemType =
   | 'CONVERSATION';
 export interface Schedule {
   type: 'ONCE' | 'RECURRING';
-  scheduledAt?: Iso;
+  scheduledAt?: Iso | null;
   /** 1030. */
-  timeslot?: number;
+  timeslot?: number | null;
   /** "MONDAY". */
   days: string[];
   timeZoneId: string;
-  questionAnswers?: Answered[];
+  questionAnswers?: Answered[] | null;
 }
 export interface Answered {
   question: string;
@@ -174,9 +180,12 @@ export interface SundayCheckIn {
   endDateTime: Iso;
   sundayCheckInStatus: 'IN_PROGRESS' | 'COMPLETED' | 'LOCKED';
   /** 0–100. */
-  progress: { status?: string; rewardProgress?: number; howCanWeHelp?: string[] }; // the three objects always exist
-  mindAndBody: { status?: string; questionsAnswers?: { question: string; answer: boolean; negativeImpact: boolean }[] };
-  plan: { status?: string };
+  progress: { status?: string | null; rewardProgress?: number | null; howCanWeHelp?: string[] | null }; // the three objects always exist
+  mindAndBody: {
+    status?: string | null;
+    questionsAnswers?: { question: string; answer: boolean; negativeImpact: boolean }[] | null;
+  };
+  plan: { status?: string | null };
 }
 export interface Count {
   completedCount: number;
@@ -187,8 +196,8 @@ export interface WeekEntry
   extends Pick<SundayCheckIn, 'id' | 'userAccountId' | 'startDateTime' | 'endDateTime' | 'sundayCheckInStatus'> {
   progress: { rewardProgress: number };
   planCount: Count;
-  tokensEarned?: number;
-  dollarsEarned?: Money;
+  tokensEarned?: number | null;
+  dollarsEarned?: Money | null;
   /** % positive. */
   mindAndBodyCount: number;
   mindAndBody?: {
@@ -197,19 +206,21 @@ export interface WeekEntry
       currentWeekOutcome: 'BETTER' | 'WORSE' | 'POSITIVE' | 'NEGATIVE' | 'NONE';
       weeklyOutcomes: { startDateTime: Iso; endDateTime: Iso; weeklyOutcome: 'POSITIVE' | 'NEGATIVE' | 'NONE' }[];
     }[];
-  };
+  } | null;
   activityCount: number;
   activity?: {
     overallStats: Count;
     towardsGoal: Count;
     aligned: Count;
-    activityCheckIns?: {
-      activity: { name: string; icon: Key | '' };
-      checkInDate: Iso;
-      pleasure?: number;
-      aligned?: 'POSITIVE' | 'NEGATIVE';
-    }[];
-  };
+    activityCheckIns?:
+      | {
+          activity: { name: string; icon: Key | '' };
+          checkInDate: Iso;
+          pleasure?: number | null;
+          aligned?: 'POSITIVE' | 'NEGATIVE' | null;
+        }[]
+      | null;
+  } | null;
   appointmentCount: Count;
   groupSessionCount: number;
   chatBotCount: Count;

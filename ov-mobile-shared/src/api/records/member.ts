@@ -45,13 +45,13 @@ export interface Choice {
 export interface PatientProfile {
   userId: Id;
   /** = userId. */
-  connectionId?: Id;
+  connectionId?: Id | null;
   /** The nickname. */
   fullName: string;
   firstName: string | null;
   lastName: string | null;
   dob: Day | null;
-  age?: number;
+  age?: number | null;
   gender: string | null;
   emailAddress: string;
   phoneNumber: string | null;
@@ -64,11 +64,11 @@ export interface PatientProfile {
   emergencyContact: string | null;
   emergencyPhone: string | null;
   bio: string | null;
-  appliedFor?: string;
-  isRegistered?: boolean;
+  appliedFor?: string | null;
+  isRegistered?: boolean | null;
   profileImage: Key | null;
-  profilePicture?: Key;
-  colorCode?: string;
+  profilePicture?: Key | null;
+  colorCode?: string | null;
   joinedDate: Iso;
   pointsEarned: number;
   allowSessionAnalysis: boolean | null;
@@ -79,9 +79,9 @@ export interface PatientProfile {
   /** No final "s" here. */
   shortOnBoardingDetail: { needAppointment: boolean; talkToMatchMaker: boolean; postOnboardingAttempt: boolean };
   // Times of the consents, ISO with offset.
-  hipaa?: string;
-  pcpRelease?: string;
-  qualityAssurance?: string;
+  hipaa?: string | null;
+  pcpRelease?: string | null;
+  qualityAssurance?: string | null;
 }
 export type NotificationSetting =
   | 'appointmentReminder'
@@ -107,8 +107,8 @@ export interface ProfileElement {
   profileElementKey: string;
   /** A value or a list of values. */
   profileElementValue: unknown;
-  type?: 'RATING_SCALE' | 'USER_DEFINED_VALUES' | 'TEXT_INPUT' | 'DATE_TIME' | 'DAY_TIME' | 'YES_NO';
-  method?: 'ALL_RESPONSES_WITH_DATE_TIME_STAMPS' | 'MOST_RECENT_RESPONSE' | 'ALL_RESPONSES_AND_NO_DUPLICATES';
+  type?: 'RATING_SCALE' | 'USER_DEFINED_VALUES' | 'TEXT_INPUT' | 'DATE_TIME' | 'DAY_TIME' | 'YES_NO' | null;
+  method?: 'ALL_RESPONSES_WITH_DATE_TIME_STAMPS' | 'MOST_RECENT_RESPONSE' | 'ALL_RESPONSES_AND_NO_DUPLICATES' | null;
 }
 
 /** A stored element as it comes back: the answers so far, the current one first. */

@@ -3,7 +3,7 @@ import type { Day, Id, Iso, Key, Money } from './common.ts';
 export interface SavedCard {
   cardId: Id;
   /** "Visa" …. */
-  brand: string;
+  brand: string | null;
   last4: string;
   cardHolderName: string;
   expiryMonth: number;
@@ -19,12 +19,12 @@ export interface PaymentTransaction {
     | 'WALLET_TOP_UP';
   amount: Money;
   paidAt: Iso;
-  serviceName?: string;
-  providerName?: string;
-  groupName?: string;
+  serviceName?: string | null;
+  providerName?: string | null;
+  groupName?: string | null;
   /** "wallet", "card". */
-  mode?: string;
-  profilePicture?: Key;
+  mode?: string | null;
+  profilePicture?: Key | null;
   cardLast4: string | null;
 }
 export interface GenericPayment {
@@ -60,7 +60,7 @@ export interface SubscriptionPackage {
   /** A month. */
   amount: Money;
   description: string;
-  benefits: string[];
+  benefits: string[] | null;
 }
 export interface RecurringSubscription {
   status: 'ACTIVE' | 'INACTIVE' | 'PAUSED' | 'CANCELLED';
@@ -71,20 +71,20 @@ export interface BillingProfile {
     id: Id;
     active: boolean;
     supported: boolean;
-    isCopay?: boolean;
-    patientInsuranceData?: { memberId: string };
+    isCopay?: boolean | null;
+    patientInsuranceData?: { memberId: string } | null;
   } | null;
 }
 export interface InsurancePayer {
   _id: Id;
-  id?: Id;
+  id?: Id | null;
   name: string;
   active: boolean;
 }
 export interface InsuranceRecord {
   userAccountId: Id;
   /** Payer's _id. */
-  currentInsurance?: Id;
+  currentInsurance?: Id | null;
   status: 'APPROVED';
   rejectionNotes: '';
   patientInsuranceData: {
@@ -92,8 +92,8 @@ export interface InsuranceRecord {
     fullName: string;
     dob: Day;
     memberId: string;
-    memberIdPhotoFront?: Key;
-    memberIdPhotoBack?: Key;
+    memberIdPhotoFront?: Key | null;
+    memberIdPhotoBack?: Key | null;
     gender: 'MALE' | 'FEMALE' | 'OTHER';
     relationshipToPrimarySubscriber: 'HUSBAND' | 'WIFE' | 'CHILD' | 'OTHER' | '' | null;
     employerName: string | null;

@@ -7,25 +7,25 @@ export interface AppNotification {
   subtitle: string;
   notificationType: string;
   metadata?: {
-    senderId?: Id;
-    senderName?: string;
-    channelUrl?: Id;
-    connectionPending?: PendingConnection;
-    name?: string;
-    type?: ConnectionType;
-  };
+    senderId?: Id | null;
+    senderName?: string | null;
+    channelUrl?: Id | null;
+    connectionPending?: PendingConnection | null;
+    name?: string | null;
+    type?: ConnectionType | null;
+  } | null;
   eventMeta?: {
-    channelUrl?: Id;
-    appointmentId?: Id;
-    status?: AppointmentStatus | 'PENDING';
-    providerId?: Id;
-    providerName?: string;
-    startTime?: Iso;
-    endTime?: Iso;
-    serviceDuration?: number;
-    serviceId?: Id;
-    serviceName?: string;
-  };
+    channelUrl?: Id | null;
+    appointmentId?: Id | null;
+    status?: AppointmentStatus | 'PENDING' | null;
+    providerId?: Id | null;
+    providerName?: string | null;
+    startTime?: Iso | null;
+    endTime?: Iso | null;
+    serviceDuration?: number | null;
+    serviceId?: Id | null;
+    serviceName?: string | null;
+  } | null;
 }
 
 /** Events that the socket server sends to the app, with their payloads. */
@@ -45,7 +45,7 @@ export interface ServerEvents {
   'telesession-joined': object;
   'session-rejected-to-join': object;
   telesessionError: object;
-  'telesession-disconnected': { willBeBack?: boolean };
+  'telesession-disconnected': { willBeBack?: boolean | null };
   'appointment-fullfilled': object;
   /** Asked before the provider comes; the app answers `joined-ack`. */
   'check-if-joined': { appointmentId: Id };

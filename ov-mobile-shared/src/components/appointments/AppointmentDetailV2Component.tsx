@@ -158,7 +158,7 @@ function Details({ appointment, colorCode, navigateToWallet, now }: DetailsProps
             <CommonApptDetailBox
               mainText="Public Feedback"
               subText={feedback?.publicComment || 'No feedback given'}
-              rating={feedback?.rating}
+              rating={feedback?.rating ?? undefined}
             />
           </Entries>
         </>

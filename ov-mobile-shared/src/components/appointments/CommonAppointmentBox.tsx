@@ -75,7 +75,7 @@ function AppointmentBox<Shown extends Appointment>(props: CommonAppointmentBoxPr
             <Text size="small" color="lowContrast">
               {sessionText(serviceDuration)}
             </Text>
-            {rating !== undefined && (
+            {typeof rating === 'number' && (
               <View style={styles.rating}>
                 <StarRow value={rating} />
                 <Text size="small" color="lowContrast">

@@ -19,7 +19,8 @@ type ProviderCardProps<Provider extends EligibleProvider> = {
 /** One provider among others to choose from. */
 function OneProvider<Provider extends EligibleProvider>(props: ProviderCardProps<Provider>) {
   const { provider, colorCode, hasSpecialities, isChosen, onPress } = props;
-  const { name, designation, specialities = [], approach, combinedRating = 0, totalReviews = 0 } = provider;
+  const { name, designation, approach, specialities, combinedRating } = provider;
+  const totalReviews = provider.totalReviews ?? 0;
   return (
     <ChoiceCard isChosen={isChosen} onPress={() => onPress(provider)}>
       <View style={styles.who}>
@@ -33,7 +34,7 @@ function OneProvider<Provider extends EligibleProvider>(props: ProviderCardProps
           </Text>
         </View>
       </View>
-      {hasSpecialities && specialities.length > 0 && (
+      {hasSpecialities && !!specialities?.length && (
         <View style={styles.chips}>
           {specialities.map((speciality) => (
             <Chip key={speciality} text={speciality} maxWidth={150} onTint={isChosen} />
@@ -46,7 +47,7 @@ function OneProvider<Provider extends EligibleProvider>(props: ProviderCardProps
         </Text>
       )}
       <View style={styles.rating}>
-        <StarRow value={combinedRating} />
+        <StarRow value={combinedRating ?? 0} />
         <Text size="small" color="mediumContrast">
           {`${totalReviews} ${totalReviews > 1 ? 'reviews' : 'review'}`}
         </Text>

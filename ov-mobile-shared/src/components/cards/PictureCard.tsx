@@ -14,9 +14,9 @@ type PictureCardProps = {
   layout?: keyof typeof looks;
   picture: PictureSource;
   title: string;
-  text?: string;
+  text?: string | null;
   /** A small line over the title: how long it takes, what kind it is. */
-  above?: string;
+  above?: string | null;
   /** A number that makes curious, below the words. */
   count?: string;
   /** How much of it is done, from 0 to 100. */

@@ -47,7 +47,7 @@ export function getConnectionSubText(contact: Contact, isActive: boolean): strin
 /** The same in the earlier list, which says what providers and matchmakers do. */
 export function getEarlierSubText(contact: Contact, isActive: boolean): string | undefined {
   const isProvider = contact.type === 'PRACTITIONER' || contact.type === 'MATCH_MAKER';
-  return isActive && isProvider ? contact.designation : getConnectionSubText(contact, isActive);
+  return isActive && isProvider ? (contact.designation ?? undefined) : getConnectionSubText(contact, isActive);
 }
 
 type LetterRow = { letter: string } | { contact: Contact; isFirst: boolean; isLast: boolean };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { GroupDetails } from '../../api/records';
+import type { GroupDetails, GroupMember } from '../../api/records';
 import { valueExists } from '../../services/lists';
 import { IconButton } from '../buttons/IconButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
@@ -15,8 +15,6 @@ import { OptionsSheet } from '../sheet/OptionsSheet';
 import { Text } from '../text/Text';
 import { GroupFacts, GroupSize } from './GroupFacts';
 import { groupPicture } from './groupPicture';
-
-export type GroupMember = GroupDetails['members'][number];
 
 interface GroupDetailComponentProps {
   /** Nothing until it is loaded; `status` tells how that stands. */
@@ -40,7 +38,8 @@ export function GroupDetailComponent(props: GroupDetailComponentProps) {
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   if (!group) return <Page status={props.status ?? 'loading'} onRetry={props.onRetry} onBack={navigateBack} />;
 
-  const { name, tags, groupDescription, whoCanBenefits, groupRuleSettings, members, joinedGroup } = group;
+  const { name, tags, groupDescription, whoCanBenefits, groupRuleSettings, joinedGroup } = group;
+  const members = group.members ?? [];
   const organizer = members.find(({ userId }) => userId === group.groupOrganizer);
   const others = members.filter((member) => member !== organizer);
   // A profile would say who a member is that has another name here.
@@ -66,14 +65,14 @@ export function GroupDetailComponent(props: GroupDetailComponentProps) {
       >
         <PageTitle tight title={name} />
         <GroupFacts meetings={group.meetings} isAnonymous={group.groupAnonymous} />
-        {tags.length > 0 && <ChipRow texts={tags} />}
+        {!!tags?.length && <ChipRow texts={tags} />}
         {valueExists(groupDescription) && (
           <>
             <SectionHeading title="About this group" />
             <Text>{groupDescription}</Text>
           </>
         )}
-        {whoCanBenefits.length > 0 && (
+        {!!whoCanBenefits?.length && (
           <>
             <SectionHeading title="Who can benefit" />
             <Points sign="arrow-right" points={whoCanBenefits} />

@@ -4,13 +4,13 @@ import { getTimeFromMilitaryStamp } from '../../services/times';
 import { Facts, SignedText } from '../rows/Facts';
 
 interface GroupFactsProps {
-  meetings?: readonly Meeting[];
+  meetings?: readonly Meeting[] | null;
   isAnonymous?: boolean;
 }
 
 /** When a group meets first in the week, and whether its members know each other's names. */
-export function GroupFacts({ meetings = [], isAnonymous = false }: GroupFactsProps) {
-  const [first] = meetings;
+export function GroupFacts({ meetings, isAnonymous = false }: GroupFactsProps) {
+  const first = meetings?.[0];
   return <Facts facts={[first && timeOf(first), isAnonymous && 'Anonymous group']} />;
 }
 

@@ -10,7 +10,7 @@ import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
 import { type Block, sectionsOf, textOf } from './richText';
 
-export function ArticleBody({ body }: { body: RichText | undefined }) {
+export function ArticleBody({ body }: { body: RichText | null | undefined }) {
   return sectionsOf(body).map((blocks, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a text never changes while it shows
     <View key={place} style={styles.section}>

@@ -16,7 +16,7 @@ import { Text } from '../text/Text';
 /** An article or a connection. */
 export interface ShareListItem {
   title: string;
-  subtitle?: string;
+  subtitle?: string | null;
   slug: Id;
   avatar?: string;
   colorCode?: Color;

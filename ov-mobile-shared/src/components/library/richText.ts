@@ -9,7 +9,7 @@ export type Block =
   | { kind: 'image' | 'video'; uri: string; title: string };
 
 /** Rules in the text part it into sections. What this does not know draws nothing. */
-export function sectionsOf(body: RichText | undefined): Block[][] {
+export function sectionsOf(body: RichText | null | undefined): Block[][] {
   const sections: Block[][] = [[]];
   for (const node of body?.content ?? []) {
     if (node.nodeType === 'hr') sections.push([]);
@@ -19,7 +19,8 @@ export function sectionsOf(body: RichText | undefined): Block[][] {
 }
 
 function blocksOf(node: RichText): Block[] {
-  const { nodeType, content = [] } = node;
+  const { nodeType } = node;
+  const content = node.content ?? [];
   const [, level] = /^heading-([1-6])$/.exec(nodeType) ?? [];
   if (level) return content.length ? [{ kind: 'heading', level: Number(level), text: textOf(node) }] : [];
   if (nodeType === 'paragraph') return [{ kind: 'paragraph', depth: 0, runs: content }];
@@ -53,9 +54,9 @@ function getNumericBullet(style: number, number: number): string {
 function mediaOf(asset: Asset | undefined): Block[] {
   const uri = assetUrl(asset);
   if (!uri) return [];
-  const { file, title = '' } = asset?.fields ?? {};
-  return [{ kind: file?.contentType?.includes('image') ? 'image' : 'video', uri, title }];
+  const { file, title } = asset?.fields ?? {};
+  return [{ kind: file?.contentType?.includes('image') ? 'image' : 'video', uri, title: title ?? '' }];
 }
 
 /** All the words in a node, those of links too. */
-export const textOf = ({ value = '', content = [] }: RichText): string => value + content.map(textOf).join('');
+export const textOf = ({ value, content }: RichText): string => (value ?? '') + (content ?? []).map(textOf).join('');

@@ -3,17 +3,17 @@ import { SideScroll } from '../cards/SideScroll';
 import { Chip } from './Chip';
 
 type ChipRowProps = {
-  texts?: readonly string[];
+  texts?: readonly string[] | null;
   /** The margin of what it stands in: 16 in a card. */
   edge?: number;
 };
 
 /** Topics side by side; the row scrolls sideways. */
-export function ChipRow({ texts = [], edge }: ChipRowProps) {
+export function ChipRow({ texts, edge }: ChipRowProps) {
   return (
     <View style={{ maxWidth: '100%', marginTop: 16 }}>
       <SideScroll edge={edge} gap={4}>
-        {texts.map((text) => (
+        {texts?.map((text) => (
           <Chip key={text} text={text} maxWidth={150} />
         ))}
       </SideScroll>

@@ -6,7 +6,7 @@ import { Text } from '../text/Text';
 
 type SubjectProps = {
   title: string;
-  text?: string;
+  text?: string | null;
   /** Of a thing. */
   picture?: PictureSource;
   /** Of a person: an `Avatar`, 120 wide. */

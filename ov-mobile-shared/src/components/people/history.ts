@@ -1,7 +1,7 @@
 import type { Key, ProviderProfile } from '../../api/records';
 
 type Details = NonNullable<ProviderProfile['providerProfile']>;
-type Several = string | readonly string[] | undefined;
+type Several = string | readonly string[] | null | undefined;
 
 /** A stay in a provider's past: a job, a school, a clinic. */
 export interface HistoryEntry {
@@ -16,7 +16,7 @@ export interface HistoryEntry {
 /** Of a list, an entry takes its own item; a single value serves them all. */
 const itemOf = (value: Several, index: number) => (typeof value === 'string' ? value : value?.[index]);
 
-function entries(names: string[] | undefined, fields: Record<Exclude<keyof HistoryEntry, 'name'>, Several>) {
+function entries(names: string[] | null | undefined, fields: Record<Exclude<keyof HistoryEntry, 'name'>, Several>) {
   return (names ?? []).map((name, index): HistoryEntry => {
     const own = Object.entries(fields).map(([field, value]) => [field, itemOf(value, index)]);
     return { name, ...Object.fromEntries(own) };

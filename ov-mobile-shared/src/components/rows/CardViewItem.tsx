@@ -7,7 +7,7 @@ import { Text, type TextProps } from '../text/Text';
 
 type CardViewItemProps = {
   /** As the payment service names it. */
-  brand: string;
+  brand: string | null;
   lastDigits: string;
   holderName: string;
   expiryDate: string;
@@ -23,11 +23,11 @@ const PICTURES: Record<string, PictureName> = {
 };
 
 /** The picture for cards of this brand, and a neutral one for any other. */
-export const cardPicture = (brand: string): PictureName => PICTURES[brand.toLowerCase()] ?? 'card-other';
+export const cardPicture = (brand: string | null): PictureName => PICTURES[brand?.toLowerCase() ?? ''] ?? 'card-other';
 
 export function CardViewItem(props: CardViewItemProps) {
   const { brand, lastDigits, holderName, expiryDate, touchable = false, showCardDetails } = props;
-  const label = `${brand} ending in ${lastDigits}, ${holderName}, expires ${expiryDate}`;
+  const label = `${brand || 'Card'} ending in ${lastDigits}, ${holderName}, expires ${expiryDate}`;
   const card = (
     <View style={styles.card}>
       <Picture name={cardPicture(brand)} size={[327, 210]} style={styles.picture} />

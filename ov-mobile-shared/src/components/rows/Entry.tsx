@@ -15,7 +15,7 @@ export type EntryProps = {
   title: string;
   /** The title tells something in a sentence: it is no name. */
   isSentence?: boolean;
-  text?: string;
+  text?: string | null;
   /** A second line, or the only one: what somebody is, how long something takes. */
   small?: string;
   /** Cuts each text after so many lines; the title, where two are given, after the first. */

@@ -1,9 +1,7 @@
 import { makeMeeting } from 'ov-mobile-shared/src/api/examples/groups.ts';
 import { groupIds, personById } from 'ov-mobile-shared/src/api/examples/people.ts';
-import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { GroupMember, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { Group } from '../records.ts';
-
-type GroupMember = GroupDetails['members'][number];
 
 export function groupMember(id: Id, alias?: string): GroupMember {
   const { name, picture, type } = personById(id);

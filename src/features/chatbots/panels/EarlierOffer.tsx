@@ -9,7 +9,7 @@ interface EarlierOfferProps extends PanelProps {
   text: string;
   button: string;
   exit: Exit;
-  filter?: string;
+  filter?: string | null;
 }
 
 /** The earlier look of what is offered on the way. */

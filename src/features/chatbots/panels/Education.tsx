@@ -14,7 +14,8 @@ export function Education({ message, onSend, minimizePopup }: PanelProps) {
   const { completed, markAsCompletedContent } = useMarks();
   const [isReading, setReading] = useState(false);
   const [hasRead, setHasRead] = useState(false);
-  const { educationContentSlug: slug = '', contentfulData: article } = contentOf(message).content ?? {};
+  const { educationContentSlug, contentfulData: article } = contentOf(message).content ?? {};
+  const slug = educationContentSlug ?? '';
   const canRead = article ? !!article.title : !!slug;
   const named = canRead ? article?.title : 'Content Unavailable';
   const isCompleted = completed.some((marker) => marker.slug === slug);

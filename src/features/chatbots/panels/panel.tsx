@@ -18,7 +18,7 @@ export interface PanelProps {
   fetchNext: () => void;
   /** Back to the messages; the conversation rests. */
   minimizePopup: () => void;
-  navigateToNextScreen: (exit: Exit, filter?: string) => void;
+  navigateToNextScreen: (exit: Exit, filter?: string | null) => void;
   /** The chatbot has been asked to go on. */
   isAwaited: boolean;
   archive: () => void;

@@ -24,7 +24,8 @@ import { ChatbotTexts } from './ChatbotTexts';
 
 export interface ChatbotProfileParams {
   /** A chatbot as its list has it, or the member's connection with it. Staff and the care team have no other profile. */
-  contact: Partial<Omit<Chatbot, keyof Connection> & Omit<Connection, 'type'>> & { type?: string };
+  contact: Partial<Omit<Chatbot, keyof Connection> & Omit<Connection, 'type' | 'archived'>> &
+    Partial<Pick<Chatbot, 'type' | 'archived'>>;
   refScreen?: RouteName;
 }
 

@@ -3,8 +3,8 @@ import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { StyleSheet, View } from 'react-native';
 
 interface ChatbotTextsProps {
-  description?: string;
-  whoCanBenefit?: readonly string[];
+  description?: string | null;
+  whoCanBenefit?: readonly string[] | null;
 }
 
 export function ChatbotTexts({ description, whoCanBenefit }: ChatbotTextsProps) {

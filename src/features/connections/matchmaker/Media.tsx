@@ -10,7 +10,7 @@ import { StyleSheet, View } from 'react-native';
 
 interface MediaProps {
   /** Pictures and films. Without a list there is nothing to choose from. */
-  addresses?: readonly string[];
+  addresses?: readonly string[] | null;
   /** Stands for a film that does not play, and where there is nothing else. */
   picture?: string | null;
   name: string;

@@ -12,7 +12,8 @@ import { mediaPicture } from '../parts/pictures';
 type EarlierAnswersProps = { activity: Activity; answers: readonly Answered[] };
 
 /** What the member thought of the activity when it got its time before. */
-export function EarlierAnswers({ activity: { activity, checkIns = [] }, answers }: EarlierAnswersProps) {
+export function EarlierAnswers({ activity: { activity, checkIns }, answers }: EarlierAnswersProps) {
+  const count = checkIns?.length ?? 0;
   const picture = mediaPicture(activity.icon);
   const answerTo = ({ key }: { key: string }) => answers.find(({ question }) => question === key)?.answers[0]?.name;
   const signOf = (question: { key: string }, yes: string, no: string, unsure: string) => {
@@ -29,7 +30,7 @@ export function EarlierAnswers({ activity: { activity, checkIns = [] }, answers 
             {activity.name}
           </Text>
           <Text size="note" color="mediumContrast">
-            {checkIns.length ? `${checkIns.length} check-in${checkIns.length > 1 ? 's' : ''}` : 'No check-ins yet'}
+            {count ? `${count} check-in${count > 1 ? 's' : ''}` : 'No check-ins yet'}
           </Text>
         </View>
         {picture && <PlatformImage source={picture} fit="contain" style={styles.picture} />}

@@ -101,7 +101,7 @@ function Scheduling({ route, navigation, activity }: ScreenProps<ActivityParams>
       <OfferSheet
         {...sheets.of('offer')}
         activity={activity}
-        answers={hasPlan ? scheduled?.questionAnswers : undefined}
+        answers={(hasPlan && scheduled?.questionAnswers) || []}
         onDecline={leave}
         onAccept={() => goTo('question')}
       />

@@ -10,13 +10,13 @@ import { EarlierAnswers } from './EarlierAnswers';
 type OfferSheetProps = SheetPlace & {
   activity: Activity;
   /** From an earlier time. Without all of them there is nothing to look back at. */
-  answers: readonly Answered[] | undefined;
+  answers: readonly Answered[];
   onDecline: () => void;
   onAccept: () => void;
 };
 
 /** Offers to think the activity over, or to do so anew. */
-export function OfferSheet({ activity, answers = [], onDecline, onAccept, ...place }: OfferSheetProps) {
+export function OfferSheet({ activity, answers, onDecline, onAccept, ...place }: OfferSheetProps) {
   const isUpdate = answers.length >= 4;
   const title = isUpdate ? 'Do you want to update responses?' : 'Would you like to answer a few questions?';
   return (

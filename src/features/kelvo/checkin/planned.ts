@@ -14,7 +14,10 @@ export interface Planned {
 
 export const isComplete = ({ isRecurring, day, weekdays }: Planned) => (isRecurring ? weekdays.length > 0 : !!day);
 
-export function toSchedule({ isRecurring, day, weekdays, time }: Planned, questionAnswers?: Answered[]): Schedule {
+export function toSchedule(
+  { isRecurring, day, weekdays, time }: Planned,
+  questionAnswers?: Answered[] | null,
+): Schedule {
   const hours = (Number(time.hour) % 12) + (time.midday === 'pm' ? 12 : 0);
   const at = toDate(day ?? '');
   if (!isRecurring) at.setHours(hours, Number(time.minute));

@@ -13,7 +13,8 @@ export const toAnswered = (questions: readonly KelvoQuestion[], answers: Answers
   });
 
 /** A question that is answered anew keeps its place. */
-export function mergeAnswered(before: readonly Answered[] = [], now: readonly Answered[]): Answered[] {
+export function mergeAnswered(earlier: readonly Answered[] | null | undefined, now: readonly Answered[]): Answered[] {
+  const before = earlier ?? [];
   const replaced = before.map((one) => now.find(({ question }) => question === one.question) ?? one);
   return [...replaced, ...now.filter(({ question }) => !before.some((one) => one.question === question))];
 }

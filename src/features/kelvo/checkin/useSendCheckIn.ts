@@ -13,7 +13,7 @@ const useStore = connectKelvo(() => ({}));
  * Gives a function that sends a check-in and tells whether the back end has it; the member learns why not. One whose answer
  * was lost is looked for before it is sent again.
  */
-export function useSendCheckIn({ activity, checkIns = [] }: Activity) {
+export function useSendCheckIn({ activity, checkIns }: Activity) {
   const { fetchKelvoContext } = useStore();
   const catchUp = useCatchUp();
   /** How many check-ins there were before the one that got no answer. */
@@ -28,7 +28,7 @@ export function useSendCheckIn({ activity, checkIns = [] }: Activity) {
       () => ConversationService.checkInActivity({ activity, checkIn: { questionAnswers } }),
       ({ kind, message }) => {
         AlertUtil.showErrorMessage(message);
-        before.current = kind === 'noAnswer' ? checkIns.length : undefined;
+        before.current = kind === 'noAnswer' ? (checkIns?.length ?? 0) : undefined;
       },
     );
     return !!reply;

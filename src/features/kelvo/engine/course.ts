@@ -83,10 +83,10 @@ export const belowOf = ({ kelvoMetaData }: KelvoQuestion) =>
 
 /** The buttons that stay at the bottom of the screen. */
 export function fixedOf(question: KelvoQuestion, answers: Answers): KelvoButton[] {
-  const { minSelection = 0, maxSelection = 0, actionButtons = [] } = question.kelvoMetaData;
+  const { minSelection, maxSelection, actionButtons } = question.kelvoMetaData;
   const count = answersTo(answers, question).length;
-  const isEnough = count >= minSelection && (maxSelection <= 0 || count === maxSelection);
-  return actionButtons.filter(
+  const isEnough = count >= (minSelection ?? 0) && (!maxSelection || maxSelection <= 0 || count === maxSelection);
+  return (actionButtons ?? []).filter(
     ({ position }) => !position.endsWith('_BELOW') && (position !== 'HIDDEN_FLOATING' || isEnough),
   );
 }
@@ -94,7 +94,8 @@ export function fixedOf(question: KelvoQuestion, answers: Answers): KelvoButton[
 /** How many answers there are, and how many it takes, where that matters. */
 export function counterOf({ name, questions }: Course, { index, answers }: Run) {
   const question = questions[index];
-  const { minSelection: min = 0, maxSelection: max = 0, renderType } = question?.kelvoMetaData ?? {};
+  const { minSelection, maxSelection, renderType } = question?.kelvoMetaData ?? {};
+  const [min, max] = [minSelection ?? 0, maxSelection ?? 0];
   const isCounted = min > 1 || (name === 'Activities' && (index === 0 || index === 2));
   if (!question || renderType === 'DIALOG' || !isCounted) return undefined;
   const count = answersTo(answers, question).length;

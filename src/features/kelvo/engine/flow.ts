@@ -42,8 +42,8 @@ export function press(
   button: KelvoButton,
   circumstances: Circumstances = {},
 ): Step {
-  const { popups = [], inputType } = question.kelvoMetaData;
-  if (!popups.length) return pass(course, run, question, button);
+  const { popups, inputType } = question.kelvoMetaData;
+  if (!popups?.length) return pass(course, run, question, button);
   if (run.popup) return pressInPopup(course, run, run.popup, question, button);
   const hasAnswer = isAnswered(run.answers, question);
   const popup = popups.findLast(({ behaviour }) => (behaviour === 'PROMPT') !== hasAnswer);

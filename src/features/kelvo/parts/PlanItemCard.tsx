@@ -45,5 +45,5 @@ export function PlanItemCard({ item, status, reward, color, onPress, button }: P
   );
 }
 
-const tokensText = (tokens: number | undefined) =>
+const tokensText = (tokens: number | null | undefined) =>
   tokens ? `+${tokens} ${tokens > 1 ? 'Tokens' : 'Token'}` : undefined;

@@ -15,19 +15,19 @@ export interface TypeContent {
 }
 
 /** The first words of each paragraph, with a blank line between them. */
-const plainText = (text: RichText | undefined) =>
+const plainText = (text: RichText | null | undefined) =>
   text?.content?.map(({ content }) => content?.[0]?.value ?? '').join('\n\n');
 
 export const toTypeContent = (fields: KelvoTypeDescription): TypeContent => ({
   name: fields.name,
   description: plainText(fields.description),
   quote: plainText(fields.quote),
-  quoteAuthor: fields.quoteAuthor,
+  quoteAuthor: fields.quoteAuthor ?? undefined,
   detailDescription: plainText(fields.detailDescription),
   poster: assetUrl(fields.poster),
   video: assetUrl(fields.video),
-  tokenText: fields.tokenText,
-  tokenSubText: fields.tokenSubText,
+  tokenText: fields.tokenText ?? undefined,
+  tokenSubText: fields.tokenSubText ?? undefined,
 });
 
 /** Whether there is all that an introduction shows. */

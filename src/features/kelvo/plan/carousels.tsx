@@ -65,7 +65,7 @@ export function Providers() {
   return (
     <Carousel title="Providers" width={155} onSeeAll={() => openBooking()}>
       {providers.map(({ provider, hasAppointment }) => {
-        const { userId, name, designation, combinedRating = 0, profilePicture } = provider;
+        const { userId, name, designation, combinedRating, profilePicture } = provider;
         return (
           <SquareCard
             key={userId}
@@ -75,7 +75,7 @@ export function Providers() {
             planned={hasAppointment ? 'Appointment booked' : undefined}
             onPress={() => openProvider({ userId, name, profilePicture })}
           >
-            <StarRow value={combinedRating} size={18} />
+            <StarRow value={combinedRating ?? 0} size={18} />
           </SquareCard>
         );
       })}

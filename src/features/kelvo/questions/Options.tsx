@@ -15,12 +15,12 @@ type Props = { asking: Asking; question: KelvoQuestion };
 
 /** The options of a question, as it wants them drawn. */
 export function Options({ asking, question }: Props) {
-  const { displayType, valuesGroups = [] } = question.kelvoMetaData;
+  const { displayType, valuesGroups } = question.kelvoMetaData;
   const several = isSeveral(question);
   if (displayType === 'GROUPED_LIST' || displayType === 'GROUPED_CHIPS')
     return (
       <Groups
-        groups={valuesGroups}
+        groups={valuesGroups ?? []}
         chosen={answersTo(asking.run.answers, question)}
         onPress={(name) => asking.onAnswer(question, name)}
         several={several}

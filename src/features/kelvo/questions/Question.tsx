@@ -30,10 +30,10 @@ type QuestionProps = {
 /** A question with all that it takes to answer it. */
 export function Question(props: QuestionProps) {
   const { asking, question, isTitled = false, reward, isBare = false, place = asking.run.index } = props;
-  const { children = [], displayType, renderType } = question.kelvoMetaData;
+  const { children, displayType, renderType } = question.kelvoMetaData;
   /** A scale that has a page for itself stands in its middle. */
   const isAlone = displayType === 'RATING_SCALE' && renderType === 'SCREEN';
-  const fields = children.flatMap((field, index) =>
+  const fields = (children ?? []).flatMap((field, index) =>
     field.kelvoMetaData.renderType === 'INLINE' ? (
       <Question key={field.id} asking={asking} question={field} place={index} />
     ) : (
@@ -106,7 +106,7 @@ function Statements({ texts, isInSheet }: { texts: readonly string[] | undefined
 }
 
 function AnswerArea({ asking, question, place }: Required<Pick<QuestionProps, 'asking' | 'question' | 'place'>>) {
-  const { displayType, renderType, minSelection, maxSelection = 10, valuesGroups } = question.kelvoMetaData;
+  const { displayType, renderType, minSelection, maxSelection, valuesGroups } = question.kelvoMetaData;
   const [answer] = answersTo(asking.run.answers, question);
   if (displayType === 'INPUT_FIELD') return <TextAnswer asking={asking} question={question} place={place} />;
   if (displayType === 'SWITCH')
@@ -124,11 +124,11 @@ function AnswerArea({ asking, question, place }: Required<Pick<QuestionProps, 'a
     return (
       <RatingScale
         label={question.name}
-        min={minSelection}
-        max={maxSelection}
+        min={minSelection ?? undefined}
+        max={maxSelection ?? 10}
         value={answer === undefined ? undefined : Number(answer)}
-        lowLabel={valuesGroups?.[0]?.lowLabel}
-        highLabel={valuesGroups?.[0]?.highLabel}
+        lowLabel={valuesGroups?.[0]?.lowLabel ?? undefined}
+        highLabel={valuesGroups?.[0]?.highLabel ?? undefined}
         size={renderType === 'SCREEN' ? 80 : 56}
         onChange={(value) => asking.onAnswer(question, value)}
       />

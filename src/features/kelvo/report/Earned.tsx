@@ -4,12 +4,15 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { StyleSheet, View } from 'react-native';
 
 /** What a week brought. */
-export const Earned = ({ week: { tokensEarned = 0, dollarsEarned = 0 } }: { week: WeekEntry }) => (
-  <View style={styles.row}>
-    <Box text={`${tokensEarned} token${tokensEarned > 1 ? 's' : ''}`} />
-    <Box text={`$ ${dollarsEarned}`} />
-  </View>
-);
+export function Earned({ week }: { week: WeekEntry }) {
+  const tokens = week.tokensEarned ?? 0;
+  return (
+    <View style={styles.row}>
+      <Box text={`${tokens} token${tokens > 1 ? 's' : ''}`} />
+      <Box text={`$ ${week.dollarsEarned ?? 0}`} />
+    </View>
+  );
+}
 
 const Box = ({ text }: { text: string }) => (
   <View style={styles.box}>

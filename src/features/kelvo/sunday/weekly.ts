@@ -9,7 +9,7 @@ export interface WeeklySection {
   children: readonly KelvoQuestion[];
 }
 
-export const isDone = (part: { status?: string } | undefined) => part?.status === 'COMPLETED';
+export const isDone = (part: { status?: string | null } | null | undefined) => part?.status === 'COMPLETED';
 
 export const isWeekDone = ({ progress, mindAndBody, plan }: SundayCheckIn) =>
   [progress, mindAndBody, plan].every(isDone);

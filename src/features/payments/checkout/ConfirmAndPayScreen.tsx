@@ -60,7 +60,7 @@ export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutP
     });
   };
 
-  const { name = '', designation, combinedRating = 0, totalReviews = 0 } = provider;
+  const { name, designation, combinedRating, totalReviews } = provider;
   const { slot } = params.selectedSchedule ?? {};
   return (
     <Page
@@ -73,10 +73,10 @@ export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutP
       <Card style={styles.card}>
         <Entry
           start={<Avatar user={provider} size={48} />}
-          title={name}
+          title={name ?? ''}
           text={designation}
-          small={`${totalReviews} reviews`}
-          end={<StarRow value={combinedRating} size={14} />}
+          small={`${totalReviews ?? 0} reviews`}
+          end={<StarRow value={combinedRating ?? 0} size={14} />}
         />
       </Card>
       <Details

@@ -21,7 +21,7 @@ const RATES = [
   },
 ] as const;
 
-export const rateText = (rate: number | undefined) => (rate ? `$${rate}` : 'N/A');
+export const rateText = (rate: number | null | undefined) => (rate ? `$${rate}` : 'N/A');
 
 /** What the service costs elsewhere, what it costs us, and what is recommended. */
 export function RateList({ service }: { service: Partial<ServiceOffering> }) {

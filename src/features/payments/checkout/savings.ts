@@ -2,7 +2,7 @@ import type { Money } from 'ov-mobile-shared/src/api/records';
 import { inDollars } from '../../../components/payment/amounts';
 
 /** What a payment before the booking saves the member, and gives to others. */
-export function savingsOf(userCost: Money, selectedServiceCost: Money, marketCost: Money | undefined): string[] {
+export function savingsOf(userCost: Money, selectedServiceCost: Money, marketCost: Money | null | undefined): string[] {
   const percent = marketCost ? 100 - Math.round((100 * userCost) / marketCost) : 0;
   const saving = percent > 1 ? `saving ${percent}%` : '';
   if (userCost < selectedServiceCost)

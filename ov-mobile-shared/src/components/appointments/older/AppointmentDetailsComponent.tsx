@@ -27,7 +27,7 @@ export type DetailedAppointment = Omit<KnownAppointment, 'feedback'> & {
   designation?: string;
   /** The note of a request, or why it was cancelled. */
   comment?: string;
-  feedback?: { rating?: number; privateFeedback?: string; publicComment?: string | null };
+  feedback?: { rating?: number | null; privateFeedback?: string; publicComment?: string | null } | null;
 };
 
 type AppointmentDetailsComponentProps = {
@@ -134,7 +134,10 @@ export function AppointmentDetailsComponent(props: AppointmentDetailsComponentPr
           <Text size="small">{`Connected Since ${formatTime(connection.lastModified, 'MMM, YYYY')}`}</Text>
         )}
         {status === 'FULFILLED' && (
-          <RatingComponent startingValue={feedback?.rating} defaultRating={feedback?.rating} />
+          <RatingComponent
+            startingValue={feedback?.rating ?? undefined}
+            defaultRating={feedback?.rating ?? undefined}
+          />
         )}
         {isSoon && <Mark text="Starting Soon" tone="blue" />}
         {isBooked && !isMissed && isLate(startTime, now) && <Mark text="You're Late" tone="bad" />}

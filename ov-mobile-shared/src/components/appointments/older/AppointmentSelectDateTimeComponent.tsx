@@ -14,7 +14,7 @@ import { Text } from '../../text/Text';
 import { DayPicker } from '../../times/DayPicker';
 import { clockOf, type OlderSchedule, olderScheduleOf, type ScheduleSlot } from './requests';
 
-type Participant = { userId?: Id; connectionId?: Id };
+type Participant = { userId?: Id; connectionId?: Id | null };
 type Service = Partial<ServiceOffering>;
 
 type AppointmentSelectDateTimeComponentProps = {
@@ -61,7 +61,7 @@ export function AppointmentSelectDateTimeComponent(props: AppointmentSelectDateT
     originalAppointment?.participantId ?? (isMemberApp ? selectedMember?.userId : selectedMember?.connectionId);
 
   const load = useEffectEvent((date: string) =>
-    props.getAvailableSlots(participantId, selectedService.id, formatTime(date, 'DD-MM-YYYY'), timeZone),
+    props.getAvailableSlots(participantId ?? undefined, selectedService.id, formatTime(date, 'DD-MM-YYYY'), timeZone),
   );
   const take = useEffectEvent((date: string, reply: Reply<ScheduleSlot[]>) => {
     if (isErrorReply(reply)) {

@@ -23,7 +23,7 @@ type AppointmentSelectServiceComponentProps = {
 /** What can be booked with a provider, each with a button of its own. */
 export function AppointmentSelectServiceComponent(props: AppointmentSelectServiceComponentProps) {
   const { isLoading, selectedProvider, servicesList, isProviderApp = false, nextStep, backClicked } = props;
-  const { totalReviews = 0, combinedRating = 0 } = selectedProvider ?? {};
+  const totalReviews = selectedProvider?.totalReviews ?? 0;
   return (
     <Page isLoading={isLoading} onBack={backClicked} title="Select Service" style={styles.page}>
       {selectedProvider && (
@@ -34,7 +34,7 @@ export function AppointmentSelectServiceComponent(props: AppointmentSelectServic
             text={selectedProvider.designation}
             lines={1}
           />
-          <StarRow value={combinedRating} />
+          <StarRow value={selectedProvider.combinedRating ?? 0} />
           <Text size="small">{`${totalReviews} review${totalReviews > 1 ? 's' : ''}`}</Text>
         </Card>
       )}

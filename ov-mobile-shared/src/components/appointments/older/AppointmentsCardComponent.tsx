@@ -78,8 +78,10 @@ function State({ appointment, now, showDetails, addToCalendar }: AppointmentsCar
   if (status === 'NEEDS_ACTION') return <GradientButton text="Confirm Appointment" onPress={open} />;
   if (status === 'PROPOSED') return <Mark text="Awaiting Confirmation" tone="blue" />;
   if (status === 'CANCELLED') return <Mark text="Cancelled" />;
-  if (status === 'FULFILLED')
-    return <RatingComponent startingValue={feedback?.rating} defaultRating={feedback?.rating} />;
+  if (status === 'FULFILLED') {
+    const rating = feedback?.rating ?? undefined;
+    return <RatingComponent startingValue={rating} defaultRating={rating} />;
+  }
   if (isOver(appointment, now)) return <Mark text="You missed it" />;
   if (isTimeElapsed(startTime, now)) return <GradientButton text="Start Session" onPress={open} />;
   return (

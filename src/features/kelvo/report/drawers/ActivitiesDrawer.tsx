@@ -13,7 +13,7 @@ const tenths = ({ completedCount }: Count) => Math.min(100, 10 * completedCount)
 
 /** What the member did in a week, and how it felt. */
 export function ActivitiesDrawer({ activity }: { activity: WeekEntry['activity'] }) {
-  const { overallStats = NONE, towardsGoal = NONE, aligned = NONE, activityCheckIns = [] } = activity ?? {};
+  const { overallStats = NONE, towardsGoal = NONE, aligned = NONE, activityCheckIns } = activity ?? {};
   const { completedCount, totalCount } = overallStats;
   const percent = tenths(overallStats);
   const share = totalCount ? Math.min(100, Math.round((completedCount / totalCount) * 100)) : 0;
@@ -40,7 +40,7 @@ export function ActivitiesDrawer({ activity }: { activity: WeekEntry['activity']
         <Ring text="Aligned" count={aligned} color="secondaryText" />
       </View>
       <View style={styles.checkIns}>
-        {activityCheckIns.map((checkIn) => (
+        {activityCheckIns?.map((checkIn) => (
           <ActivityCheckInCard key={`${checkIn.activity.name} ${checkIn.checkInDate}`} checkIn={checkIn} />
         ))}
       </View>

@@ -13,7 +13,8 @@ type CheckIn = NonNullable<NonNullable<WeekEntry['activity']>['activityCheckIns'
 
 /** How an activity felt. */
 export function ActivityCheckInCard({ checkIn }: { checkIn: CheckIn }) {
-  const { activity, checkInDate, pleasure = 0, aligned } = checkIn;
+  const { activity, checkInDate, aligned } = checkIn;
+  const pleasure = checkIn.pleasure ?? 0;
   const picture = mediaPicture(activity.icon);
   const [color, ground] =
     pleasure > 5 ? (['successText', 'successBG'] as const) : (['secondaryText', 'secondaryColorBG'] as const);

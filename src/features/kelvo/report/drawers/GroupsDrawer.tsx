@@ -21,7 +21,7 @@ export function GroupsDrawer() {
   const { allGroups, context } = useGroups();
   const ids = plannedIds(context, 'GROUP');
   const groups = allGroups.filter(({ channelUrl }) => channelUrl && ids.includes(channelUrl));
-  const attended = groups.filter(({ attendanceCount = 0 }) => attendanceCount > 0);
+  const attended = groups.filter(({ attendanceCount }) => !!attendanceCount);
   const joined = groups.filter(({ joinedGroup }) => joinedGroup === true);
   const open = (channelUrl: Id) => navigation.navigate(Screens.GROUP_DETAIL_SCREEN, { channelUrl });
   return (

@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidProject } from './modules/androidProject.ts';
 import { settings } from './ov-mobile-shared/src/constants/settings.ts'; // a missing setting ends the build here
 
 const icons = '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
@@ -29,6 +30,8 @@ const config: ExpoConfig = {
     package: 'com.orvanta.health',
     // What members tell us stays on their phone.
     allowBackup: false,
+    // Asked for by React Native's template; only the developer's menu needs it, which has it in its own builds.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: {
       foregroundImage: './assets/icon-foreground.png',
       monochromeImage: './assets/icon-monochrome.png',
@@ -44,7 +47,10 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.orvanta.health',
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
-    infoPlist: { NSPhotoLibraryUsageDescription: 'To pick pictures for your profile and chats.' },
+    infoPlist: {
+      NSPhotoLibraryUsageDescription: 'To pick pictures for your profile and chats.',
+      UIBackgroundModes: ['audio'], // a session is heard on when the phone is locked
+    },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon-web.png' },
   plugins: [
@@ -61,7 +67,7 @@ const config: ExpoConfig = {
     ['expo-font', { fonts }],
     'expo-image',
     ['expo-notifications', { icon: notificationIcon, color: '#0374DD', mode }],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     // As large as the loader that follows it, so that Quibly stays where he is.
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: '#FFFFFF' }],
     'expo-status-bar',
@@ -82,4 +88,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default config;
+export default withAndroidProject(config);

@@ -148,7 +148,7 @@ export const journeys: Record<string, Journey> = {
 
   'keeps a video session': {
     member: 'alex',
-    async walk() {
+    async walk({ emit }) {
       await see('You Have New Pending Connections');
       await press('Continue');
       await arrive('tabView');
@@ -162,6 +162,9 @@ export const journeys: Record<string, Journey> = {
       happens('onStreamCreated', provider);
       await see('Maya Okafor');
       await press('Microphone');
+      emit('url', { url: 'orvanta://magiclink/worthless' });
+      await see('This link doesn’t work any more.');
+      await see('Maya Okafor');
 
       // The next attempt begins once the SDK has left the session.
       happens('onSessionDisconnected', {});

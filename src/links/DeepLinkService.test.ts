@@ -1,5 +1,8 @@
-import type { ShareRequest } from 'ov-mobile-shared/src/api/records';
+import type { AuthTokenInfo, ShareRequest } from 'ov-mobile-shared/src/api/records';
+import type { Reply } from 'ov-mobile-shared/src/api/reply';
 import { createShareLink } from 'ov-mobile-shared/src/platform/shareLinks';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { AuthService } from '../services/AuthService';
 import { AuthStore } from '../services/AuthStore';
 import { NavigationService } from '../services/NavigationService';
 import { DeepLinkService } from './DeepLinkService';
@@ -61,6 +64,33 @@ test('a sign-in link that is reported twice counts once, and its token waits bes
   expect(await AuthStore.getLinkToken()).toBe('T0k.en');
   expect(await AuthStore.getAuthToken()).toBe('Bearer earlier');
 });
+
+test.each([
+  ['one that works', {}, ['AuthLoading'], 'renewed', 0],
+  [
+    'a worthless one',
+    { errors: [{ endUserMessage: 'No', errorCode: 'UNAUTHORIZED' as const }] },
+    undefined,
+    undefined,
+    1,
+  ],
+])(
+  'of sign-in links only %s leaves what a signed-in member is doing',
+  async (_, reply, destination, waiting, toasts) => {
+    jest.spyOn(NavigationService, 'isShowing').mockImplementation((route) => route === 'App');
+    const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockReset();
+    jest.spyOn(AuthService, 'refreshAuthToken').mockImplementation(async (_token, onNewToken) => {
+      expect(navigateTo).not.toHaveBeenCalled();
+      onNewToken?.('renewed');
+      return reply as Reply<AuthTokenInfo>;
+    });
+    await DeepLinkService.navigateToUrl('orvanta://magiclink/T0k.en');
+    expect(navigateTo.mock.lastCall).toEqual(destination);
+    expect(await AuthStore.getLinkToken()).toBe(waiting);
+    expect(toast).toHaveBeenCalledTimes(toasts);
+    jest.mocked(NavigationService.isShowing).mockRestore();
+  },
+);
 
 const article = {
   id: 'a1',

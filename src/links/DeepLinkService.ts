@@ -1,9 +1,11 @@
-import { onOpenedLink, takeLaunchLink } from 'ov-mobile-shared/src/platform/openedLinks';
+import { forgetOpenedLinks, onOpenedLink, takeLaunchLink } from 'ov-mobile-shared/src/platform/openedLinks';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { tokenOf } from 'ov-mobile-shared/src/services/signInLink';
 import { AuthStore } from '../services/AuthStore';
 import { NavigationService } from '../services/NavigationService';
 import { type BranchLinkParams, offerOf, type StoredLink } from './linkOffer';
 import { shareLinks } from './shareLinks';
-import { tokenOf } from './signInLink';
+import { LINK_PROBLEMS, tryLink } from './tryLink';
 
 let launchLinkRead: Promise<unknown> | undefined;
 let lastUriServed = '';
@@ -27,7 +29,10 @@ export const DeepLinkService = {
   },
 
   async navigateToUrl(url: string) {
-    if (await storeToken(url)) NavigationService.navigateTo('AuthLoading');
+    const token = await storeToken(url);
+    if (!token) return;
+    // Whoever is signed in may be in the middle of something: only a link that works ends it.
+    if (!NavigationService.isShowing('App') || (await isAccepted(token))) NavigationService.navigateTo('AuthLoading');
   },
 
   /** What the share-link service tells of an opened link. */
@@ -54,9 +59,23 @@ export const DeepLinkService = {
   },
 };
 
-/** Keeps the token of a sign-in link for the start-up gate. Tells whether there is one. */
-async function storeToken(url: string): Promise<boolean> {
+/** Keeps the token of a sign-in link for the start-up gate. */
+async function storeToken(url: string): Promise<string | undefined> {
   const token = tokenOf(url);
   if (token) await AuthStore.storeLinkToken(token);
-  return !!token;
+  return token;
+}
+
+/** Leaves the renewed token to the gate. Says so where the link doesn't work: it can be tapped again. */
+async function isAccepted(token: string): Promise<boolean> {
+  const found = await tryLink(token);
+  if ((await AuthStore.getLinkToken()) !== token) return false; // a newer link counts
+  if (typeof found === 'object') {
+    await AuthStore.storeLinkToken(found.newToken);
+    return true;
+  }
+  AlertUtil.showErrorMessage(LINK_PROBLEMS[found]);
+  if (found === 'refused') await AuthStore.removeLinkToken();
+  await forgetOpenedLinks();
+  return false;
 }

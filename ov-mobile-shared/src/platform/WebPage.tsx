@@ -1,6 +1,7 @@
 import { type ComponentType, type ReactElement, useRef } from 'react';
 import { Linking, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { tokenOf } from '../services/signInLink';
 import { colors } from '../styles/colors';
 
 export interface WebPageProps {
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({ failed: { justifyContent: 'center', backgroun
 /** Calls and mails are handed to the device. */
 function mayLoad(target: string) {
   if (/^(tel|mailto):/.test(target)) Linking.openURL(target).catch(() => {}); // a device that can't
-  return /^(https?|about):/.test(target);
+  return /^(https?|about):/.test(target) && !tokenOf(target);
 }

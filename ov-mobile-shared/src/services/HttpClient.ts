@@ -85,6 +85,10 @@ const refusal = (endUserMessage: string, errorCode: ErrorCode): ErrorResponse =>
 });
 const NO_JSON = {};
 const UNEXPECTED = 'An unexpected error occurred. Reason: ';
+/** What is thrown tells the HTTP status, or the one that the answer names. */
+const fault = (message: string, status: number) => Object.assign(new Error(message), { status });
+/** 0 where there was no answer. */
+export const statusOf = (error: unknown): number => Object(error).status ?? 0;
 const SIGNED_OUT = refusal('Please sign in again.', 'UNAUTHORIZED');
 
 /** The one way to the back end. A reply with `errors` is a refusal, any other the payload; faults are thrown. */
@@ -174,11 +178,11 @@ export class HttpClient {
       return reply;
     }
     if (isFault && status === 404)
-      throw new Error(`404 error occurred. Reason: ${error ?? 'Not Found'}ENDPOINT : ${path ?? endpoint.path}`);
+      throw fault(`404 error occurred. Reason: ${error ?? 'Not Found'}ENDPOINT : ${path ?? endpoint.path}`, 404);
     // The back end always answers JSON: this is a maintenance page, or a hotel's sign-in.
-    if (body === NO_JSON) throw new Error(`${UNEXPECTED}no JSON`);
+    if (body === NO_JSON) throw fault(`${UNEXPECTED}no JSON`, answer.status);
     if (isFault || (answer.status >= 400 && !isErrorReply(body) && !error))
-      throw new Error(`${UNEXPECTED}${message ?? `HTTP ${answer.status}`}`);
+      throw fault(`${UNEXPECTED}${message ?? `HTTP ${answer.status}`}`, isFault ? status : answer.status);
     // Some services refuse with a text alone.
     if (answer.status >= 400 && !isErrorReply(body)) return { error, ...refusal(String(error), 'VALIDATION_FAILURE') };
 

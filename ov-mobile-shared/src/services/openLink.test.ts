@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { environmentConfig } from '../constants/environment';
 import { openLink } from './openLink';
 
 test.each([
@@ -10,6 +11,7 @@ test.each([
   [' javascript:alert(1)//https://orvanta.test', false],
   ['file:///etc/passwd', false],
   ['intent://scan#Intent;end', false],
+  [`https://${environmentConfig.signInLinkHosts[0]}/accessToken?T0k.en`, false],
 ])('%s is opened: %s', async (address, isOpened) => {
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(undefined);
   expect(await openLink(address)).toBe(isOpened);

@@ -14,11 +14,12 @@ jest.spyOn(console, 'warn').mockImplementation();
 
 const sessionOf = (userId: string): AuthTokenInfo => ({ userId, nickName: userId, expiration: 1 });
 const refusal = { errors: [{ endUserMessage: 'This link has expired.', errorCode: 'UNAUTHORIZED' as const }] };
-const away = () => Promise.reject(new Error('HTTP 500'));
+const fault = (status: number) => () => Promise.reject(Object.assign(new Error(`HTTP ${status}`), { status }));
 
 const refresh = jest.spyOn(AuthService, 'refreshAuthToken');
 const release = jest.spyOn(AuthService, 'removePlayerId').mockResolvedValue({});
 const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
+const said = jest.spyOn(AlertUtil, 'showSuccessMessage').mockImplementation();
 const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
 const run = async () => {
   const onSignedIn = jest.fn();
@@ -34,45 +35,37 @@ beforeEach(async () => {
   await KeyValueStorage.set('userId', 'nora');
 });
 
+const earlier = { member: ['nora'], route: 'App', token: 'Bearer earlier', released: [], id: 'nora', said: undefined };
+
 test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
   [
-    'takes the place of the earlier session',
+    'takes the place of the earlier session, and says so',
     async () => sessionOf('alex'),
     {
       member: ['alex'],
       route: 'App',
       token: 'Bearer link',
       waiting: undefined,
-      toasts: 0,
+      toasts: [],
       released: ['phone'],
       id: 'alex',
+      said: 'Signed in as alex',
     },
   ],
   [
     'is dropped when it is refused, and the earlier session goes on',
     async () => refusal,
-    {
-      member: ['nora'],
-      route: 'App',
-      token: 'Bearer earlier',
-      waiting: undefined,
-      toasts: 1,
-      released: [],
-      id: 'nora',
-    },
+    { ...earlier, waiting: undefined, toasts: ['This link doesn’t work any more.'] },
   ],
   [
-    'waits while the back end is away',
-    away,
-    {
-      member: [],
-      route: 'NoInternetIntro',
-      token: 'Bearer earlier',
-      waiting: 'link',
-      toasts: 0,
-      released: [],
-      id: 'nora',
-    },
+    'is dropped when the back end can’t read it',
+    fault(431),
+    { ...earlier, waiting: undefined, toasts: ['This link doesn’t work any more.'] },
+  ],
+  [
+    'waits while the back end has a fault, and keeps nobody out',
+    fault(500),
+    { ...earlier, waiting: 'link', toasts: ['Something went wrong, please try later'] },
   ],
 ])('a sign-in link %s', async (_, answer, expected) => {
   refresh.mockImplementation((token) => (token === 'Bearer link' ? answer() : Promise.resolve(sessionOf('nora'))));
@@ -81,10 +74,18 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
     route: navigateTo.mock.lastCall?.[0],
     token: await AuthStore.getAuthToken(),
     waiting: await AuthStore.getLinkToken(),
-    toasts: toast.mock.calls.length,
+    toasts: toast.mock.calls.map(([text]) => text),
     released: release.mock.calls.map(([playerId]) => playerId),
     id: await KeyValueStorage.get('userId'),
+    said: said.mock.lastCall?.[0],
   }).toEqual(expected);
+});
+
+test('a sign-in link waits while the back end is away', async () => {
+  refresh.mockImplementation(fault(500));
+  expect(await run()).toEqual([]);
+  expect(navigateTo.mock.lastCall).toEqual(['NoInternetIntro']);
+  expect(await AuthStore.getLinkToken()).toBe('link');
 });
 
 test('one refusal that says nothing of the token signs nobody out', async () => {

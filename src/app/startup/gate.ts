@@ -1,11 +1,13 @@
-import type { AuthTokenInfo, Id } from 'ov-mobile-shared/src/api/records';
+import type { AuthTokenInfo } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
 import { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { send } from 'ov-mobile-shared/src/platform/transport';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
 import { DeepLinkService } from '../../links/DeepLinkService';
+import { LINK_PROBLEMS, tryLink } from '../../links/tryLink';
 import { AuthService } from '../../services/AuthService';
 import { AuthStore } from '../../services/AuthStore';
 import { LOGGED_OUT, USER_ID } from '../../services/constants/session';
@@ -28,6 +30,8 @@ interface Found {
   session: AuthTokenInfo;
   /** Of an opened link: not stored yet. */
   newToken?: string;
+  /** Another member was signed in before. */
+  isOther?: boolean;
 }
 
 let latestRun = 0;
@@ -62,7 +66,7 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
   if (isEnded()) return;
   let destination: SwitchRoute = found === 'no answer' ? 'NoInternetIntro' : 'Auth';
   if (typeof found === 'object') {
-    const { session, newToken } = found;
+    const { session, newToken, isOther } = found;
     bugReports.setUserAttribute('userId', session.userId);
     destination = 'App'; // its first screen hides the splash screen
     const stored: Promise<unknown>[] = [
@@ -78,6 +82,8 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
       splashScreen.hide();
     }
     if (isEnded()) return;
+    if (isOther && destination === 'App')
+      AlertUtil.showSuccessMessage(`Signed in as ${decodeNickname(session.nickName)}`);
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);
 
   if (found === 'refused link') NavigationService.navigateTo(Screens.MAGIC_LINK_SCREEN, { isLinkRefused: true });
@@ -87,7 +93,7 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
 
 /**
  * An opened sign-in link comes first. Its token may be good for a single use: it is tried once, when the service has
- * answered, and only an answer of the back end ends its waiting. Where it is refused, an earlier session goes on.
+ * answered, and only an answer to it ends its waiting. Where it does not open a session, an earlier one goes on.
  */
 async function findSession(
   service: Promise<unknown>,
@@ -95,39 +101,39 @@ async function findSession(
 ): Promise<Found | 'no answer' | 'refused' | 'refused link' | 'nobody'> {
   const [linkToken, token] = await Promise.all([AuthStore.getLinkToken(), AuthStore.getAuthToken()]);
   const isSignedIn = !!token && token !== LOGGED_OUT;
+  let problem: string | undefined;
   if (linkToken) {
     if (!(await service)) return 'no answer';
-    let newToken = linkToken;
-    const reply = await refresh(`Bearer ${linkToken}`, (renewed) => {
-      newToken = renewed;
-    });
-    if (!reply) return 'no answer';
+    const found = await tryLink(linkToken);
     if (isEnded()) {
       // The newer run may be about to try the same link, whose own token may be used up by now.
-      if (!isErrorReply(reply) && (await AuthStore.getLinkToken()) === linkToken)
-        await AuthStore.storeLinkToken(newToken);
+      if (typeof found === 'object' && (await AuthStore.getLinkToken()) === linkToken)
+        await AuthStore.storeLinkToken(found.newToken);
       return 'no answer';
     }
-    if (!isErrorReply(reply)) {
-      if (token) await releaseDevice(token, reply.userId).catch(console.warn);
-      return { session: reply, newToken };
+    if (typeof found === 'object') {
+      const isOther = !!token && (await KeyValueStorage.get(USER_ID)) !== found.session.userId;
+      if (isOther) await releaseDevice(token).catch(console.warn);
+      return { ...found, isOther };
     }
-    await AuthStore.removeLinkToken();
-    if (!isSignedIn) return 'refused link';
-    AlertUtil.showErrorMessage(reply.errors[0]?.endUserMessage);
+    if (found === 'refused') await AuthStore.removeLinkToken();
+    if (!isSignedIn) return found === 'refused' ? 'refused link' : found;
+    problem = LINK_PROBLEMS[found];
   }
   if (!isSignedIn) return 'nobody';
   let reply = await refresh();
   // Only "UNAUTHORIZED" speaks of the token: any other refusal may pass.
   if (isErrorReply(reply) && reply.errors[0]?.errorCode !== 'UNAUTHORIZED') reply = await refresh();
   if (!reply) return 'no answer';
-  return isErrorReply(reply) ? 'refused' : { session: reply };
+  if (isErrorReply(reply)) return 'refused';
+  if (problem) AlertUtil.showErrorMessage(problem);
+  return { session: reply };
 }
 
 /** Nothing where no answer or a server fault came back: neither says anything about the token. */
-async function refresh(...tried: Parameters<typeof AuthService.refreshAuthToken>) {
+async function refresh() {
   try {
-    const reply = await AuthService.refreshAuthToken(...tried);
+    const reply = await AuthService.refreshAuthToken();
     return isNetworkFailure(reply) ? undefined : reply;
   } catch (error) {
     console.warn(error);
@@ -135,7 +141,7 @@ async function refresh(...tried: Parameters<typeof AuthService.refreshAuthToken>
 }
 
 /** What is pushed to the member who was signed in with this token is not for another one's eyes. */
-async function releaseDevice(token: string, newMember: Id) {
-  const [playerId, member] = [await KeyValueStorage.get('playerId'), await KeyValueStorage.get(USER_ID)];
-  if (playerId && member !== newMember) void AuthService.removePlayerId(playerId, token).catch(console.warn);
+async function releaseDevice(token: string) {
+  const playerId = await KeyValueStorage.get('playerId');
+  if (playerId) void AuthService.removePlayerId(playerId, token).catch(console.warn);
 }

@@ -1,6 +1,8 @@
-import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
+import { environmentConfig } from '../constants/environment';
 
 const APP_SCHEME = 'orvanta';
+/** Servers refuse headers that are much longer. */
+const LONGEST = 4000;
 
 /**
  * The token of a sign-in link: `orvanta://magiclink/<token>`, or `https://<member web host>/accessToken?<token>`. Any
@@ -13,5 +15,5 @@ export function tokenOf(link: string, hosts = environmentConfig.signInLinkHosts)
   let token: string | undefined;
   if (hosts.includes(host)) token = rest.split('accessToken?')[1];
   else if (isOurs && rest.startsWith('magiclink/')) token = rest.slice('magiclink/'.length);
-  return token && !/\s|%20/.test(token) ? token : undefined;
+  return token && token.length <= LONGEST && !/\s|%20/.test(token) ? token : undefined;
 }

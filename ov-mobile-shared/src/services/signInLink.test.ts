@@ -15,6 +15,7 @@ test.each([
   ['https://other.example/member.example/accessToken?T0k.en', undefined],
   ['https://member.example@other.example/accessToken?T0k.en', undefined],
   ['https://member.example/articles', undefined],
+  [`orvanta://magiclink/${'T'.repeat(4001)}`, undefined],
 ])('%s carries %s', (link, token) => {
   expect(tokenOf(link, ['member.example'])).toBe(token);
 });

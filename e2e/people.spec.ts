@@ -74,6 +74,24 @@ test('requests are answered, and connections are found, looked at, ended and ask
   await expect(toast(page, 'Connection request sent')).toBeVisible();
 });
 
+test('no list is empty before the contacts are there', async ({ page, world }) => {
+  const link = await world.signInLink('alex');
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_CONNECTIONS', kind: 'hold' });
+  const otherList = page.waitForResponse(/groups\/all/);
+  await enterBy(page, link);
+  await (await otherList).finished();
+  for (const [name, title] of [
+    ['ChatBotActivity', 'Chatbots'],
+    ['GroupActivityScreen', 'Groups'],
+  ] as const) {
+    await openScreen(page, name);
+    await expect(heading(page, title)).toBeVisible();
+    await expect(page.getByRole('heading', { name: /^No / })).toHaveCount(0);
+  }
+  await world.sandbox('/sandbox/failure/release', {});
+  await expect(page.getByRole('button', { name: /^Sober Sundays/ })).toBeVisible();
+});
+
 test('a provider is got to know, connected with, written to and left', async ({ page, world, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await enterAs(page, world, 'alex');

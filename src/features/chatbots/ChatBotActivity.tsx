@@ -12,16 +12,16 @@ import { useState } from 'react';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
+import { contactsStatus } from '../../store/connections/lists';
 
 const useConnections = connectConnections(({ connections }) => ({
   activeConnections: connections.activeConnections,
-  isLoading: connections.isLoading,
-  hasFailed: !!connections.failed.activeConnections,
+  status: contactsStatus(connections),
 }));
 
 /** The chatbots that the member has, and how they stand. */
 export function ChatBotActivity({ navigation }: ScreenProps) {
-  const { activeConnections, isLoading, hasFailed, refreshConnections } = useConnections();
+  const { activeConnections, status, refreshConnections } = useConnections();
   const [hasOptions, setHasOptions] = useState(false);
   const chatbots = activeConnections.filter(({ type }) => type === 'CHAT_BOT');
   const completed = chatbots.filter(({ progress }) => progress?.completed).length;
@@ -54,7 +54,7 @@ export function ChatBotActivity({ navigation }: ScreenProps) {
             </Card>
           );
         }}
-        status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
+        status={status}
         skeleton={<ContentLoader type="chat" numItems={4} />}
         empty={<EmptyState picture="no-chats" title="No chatbots" text="You don't have any chatbots assigned." />}
         onRefresh={() => refreshConnections()}

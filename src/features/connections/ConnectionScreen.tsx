@@ -11,6 +11,7 @@ import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
+import { contactsStatus } from '../../store/connections/lists';
 
 const useConnections = connectConnections(({ connections }) => ({ connections }));
 
@@ -48,13 +49,14 @@ export function ConnectionScreen({ navigation }: ScreenProps<object | undefined>
   };
 
   // Whoever does not want to wait can leave.
-  if (connections.isLoading || connections.pendingLoading)
+  const status = contactsStatus(connections);
+  if (status === 'loading' || connections.pendingLoading)
     return <Page status="loading" title="Connections" onBack={navigation.goBack} />;
   return (
     <ConnectionsV2Component
       connections={connections}
       isLoading={isAnswering}
-      hasFailed={connections.failed.activeConnections}
+      hasFailed={status === 'failed'}
       backClicked={navigation.goBack}
       refresh={fetchConnections}
       navigateToProfile={openProfile}

@@ -10,16 +10,16 @@ import { useOpenLiveChat } from '../../flows/liveChat';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
+import { contactsStatus } from '../../store/connections/lists';
 
 const useConnections = connectConnections(({ connections }) => ({
   activeConnections: connections.activeConnections,
-  hasFailed: connections.failed.activeConnections,
-  isLoading: connections.isLoading,
+  status: contactsStatus(connections),
 }));
 
 /** The groups that the member belongs to. Each leads to its chat. */
 export function GroupActivityScreen({ navigation }: ScreenProps) {
-  const { activeConnections, hasFailed, isLoading, refreshConnections } = useConnections();
+  const { activeConnections, status, refreshConnections } = useConnections();
   const openLiveChat = useOpenLiveChat();
   const groups = activeConnections.filter(({ type }) => type === 'CHAT_GROUP');
   return (
@@ -39,7 +39,7 @@ export function GroupActivityScreen({ navigation }: ScreenProps) {
           />
         </Card>
       )}
-      status={isLoading ? 'loading' : hasFailed ? 'failed' : undefined}
+      status={status}
       skeleton={<ContentLoader type="chat" numItems={4} />}
       empty={
         <EmptyState

@@ -4,6 +4,12 @@ import type { Connection, ConnectionsState } from './types';
 
 const CURRENT = ['activeConnections', 'activeConnectionsV2', 'archivedConnections'] as const;
 
+/** How the member's contacts stand. `isLoading` alone doesn't tell: the answer to any other list ends it. */
+export function contactsStatus({ isLoading, failed }: ConnectionsState): 'loading' | 'failed' | undefined {
+  if (isLoading || failed.activeConnections === undefined) return 'loading';
+  return failed.activeConnections ? 'failed' : undefined;
+}
+
 const lastTime = ({ lastMessageTimestampUnix, lastMessageTimestamp }: Connection) =>
   lastMessageTimestampUnix || lastMessageTimestamp || 0;
 

@@ -90,6 +90,9 @@ test('leads through a session, its rating and the prize back home', async ({ pag
   await button(page, 'End call').click();
   await button(page, 'End Session').click();
   await expect(page.getByText('Not yet')).toBeVisible();
+  // All is done when only the answer gets lost.
+  const loseAnswer = () => world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'lost' });
+  await loseAnswer();
   await button(page, 'End call').click();
   await button(page, 'End Session').click();
   await page.clock.runFor(2500);
@@ -98,6 +101,7 @@ test('leads through a session, its rating and the prize back home', async ({ pag
   await page.getByRole('textbox').fill('  Kind and clear');
   await button(page, 'Add Feedback').click();
   await expect(page.getByText('Kind and clear', { exact: true })).toBeVisible();
+  await loseAnswer();
   await button(page, 'Send Feedback').click();
   await takePrize(page);
 
@@ -137,8 +141,13 @@ test('refunds a session to which nobody came, and finds a new time', async ({ pa
   await world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'refusal', text: 'Not yet' });
   await button(page, 'Leave waiting room').click();
   await expect(page.getByText('Not yet')).toBeVisible();
+  await world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'lost' });
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_WALLET', kind: 'refusal', text: 'No wallet' });
+  const wallet = page.waitForResponse(/billing\/wallet$/);
   await button(page, 'Leave waiting room').click();
+  await (await wallet).finished();
   await expect(page.getByText('We refunded you.')).toBeVisible();
+  await expect(page.getByText('No wallet')).toHaveCount(0);
   await button(page, 'Reschedule Now').click();
   await button(page, 'Next month').click();
   await page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio', { disabled: false }).first().click();
@@ -146,6 +155,18 @@ test('refunds a session to which nobody came, and finds a new time', async ({ pa
   await button(page, 'Next').click();
   await expect(heading(page, 'You’re rescheduled.')).toBeVisible();
   expect((await balance(page)) - before).toBe(80 + 25);
+});
+
+test('leaves a session that its provider has cancelled meanwhile', async ({ page, world }) => {
+  await enter(page, world);
+  await openSession(page, 'join');
+  await page.clock.runFor(6000);
+  const group = 'Appointments';
+  await world.sandbox('/sandbox/event', { group, event: 'A provider cancels', target: 'appointment-soon' });
+  await button(page, 'End call').click();
+  await button(page, 'End Session').click();
+  await expect(page.getByText('This appointment has been cancelled.')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 /** What the member's wallet holds. */

@@ -54,12 +54,13 @@ export const silently = () => {};
 export async function askAndLook<Payload, Found>(
   call: () => Promise<Reply<Payload>>,
   look: () => Promise<Found>,
+  onFailure: (failure: Failure) => void = ({ message }) => AlertUtil.showErrorMessage(message),
 ): Promise<Payload | Found> {
-  let reason = '';
-  const reply = await ask(call, ({ message }) => {
-    reason = message;
+  let failure: Failure | undefined;
+  const reply = await ask(call, (one) => {
+    failure = one;
   });
   const done = reply ?? (await look());
-  if (!done) AlertUtil.showErrorMessage(reason);
+  if (!done && failure) onFailure(failure);
   return done;
 }

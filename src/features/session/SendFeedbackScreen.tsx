@@ -6,7 +6,6 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { FeedbackParams } from './review';
@@ -20,12 +19,10 @@ export function SendFeedbackScreen({ route, navigation }: ScreenProps<FeedbackPa
 
   const shareFeedback = async () => {
     setIsLoading(true);
-    const reply = await send();
+    const thanks = await send();
     setIsLoading(false);
-    if (!reply) return;
-    const message = 'message' in reply && reply.message;
-    if (!message) return AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-    AlertUtil.showSuccessMessage(message);
+    if (!thanks) return;
+    AlertUtil.showSuccessMessage(thanks);
     if (navigation.isFocused()) goOnAfterFeedback(navigation, route.params);
   };
   return (

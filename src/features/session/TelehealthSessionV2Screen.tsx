@@ -5,8 +5,6 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { vanish } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
-import { AppointmentService } from '../../services/AppointmentService';
-import { ask } from '../../services/ask';
 import { OPENTOK_APIKEY } from '../../services/constants/services';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -28,15 +26,12 @@ function Session(props: ScreenProps<TelesessionDetails>) {
   const { appointment, sessionId, token } = props.route.params;
   const { allowSessionAnalysis, reloadWallet } = useStore();
   const [isAnalysed] = useState(allowSessionAnalysis);
-  const { complete, openRating } = useSessionEnd(props);
+  const { complete, markAsNoShow: reportNoShow, openRating } = useSessionEnd(props);
   const stepOut = useStepOut(navigation);
   useKeepAwake();
 
   const markAsNoShow = async () => {
-    const reply = await ask(() =>
-      AppointmentService.patchAppointment(appointment.appointmentId ?? '', { action: 'NO_SHOW' }),
-    );
-    if (!reply) return false;
+    if (!(await reportNoShow())) return false;
     AlertUtil.showSuccessMessage('Appointment marked as no show.');
     reloadWallet();
     return true;

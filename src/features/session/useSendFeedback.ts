@@ -1,31 +1,34 @@
+import type { Appointment } from 'ov-mobile-shared/src/api/records';
+import { useAppointmentChange } from '../../flows/appointments';
 import { AppointmentService } from '../../services/AppointmentService';
-import { ask } from '../../services/ask';
+import type { Failure } from '../../services/ask';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { connectAppointments } from '../../store/appointments/connector';
 import { leaveRating } from './leaveRating';
 import type { FeedbackParams } from './review';
 
-const useStore = connectAppointments(() => ({}));
-
-/** Sends what the member thinks of a session; gives the back end's thanks, or nothing once the member was told why. */
-export function useSendFeedback(feedback: FeedbackParams) {
-  const { fetchAppointmentsSilently } = useStore();
-  return async (onFailure?: () => void) => {
+/** Sends what the member thinks of a session; gives the thanks, or nothing once the member was told why. */
+export function useSendFeedback({ appointment, ratingScore, publicFeedback, ...answers }: FeedbackParams) {
+  const change = useAppointmentChange();
+  const { appointmentId = '' } = appointment;
+  return async (onFailure?: (failure: Failure) => void): Promise<string | undefined> => {
     const send = () =>
-      AppointmentService.patchAppointment(feedback.appointment.appointmentId ?? '', {
+      AppointmentService.patchAppointment(appointmentId, {
         action: 'ADD_MEMBER_FEEDBACK',
         memberFeedbackDto: {
           privateFeedback: null,
-          publicComment: feedback.publicFeedback || null,
-          rating: feedback.ratingScore ?? null,
-          sessionConnected: feedback.sessionConnected ?? false,
-          sessionWorks: feedback.sessionWorks ?? false,
+          publicComment: publicFeedback || null,
+          rating: ratingScore ?? null,
+          sessionConnected: answers.sessionConnected ?? false,
+          sessionWorks: answers.sessionWorks ?? false,
         },
       });
-    const reply = await ask(send, onFailure);
-    if (reply) fetchAppointmentsSilently();
-    return reply;
+    const isReached = ({ appointmentId: id, feedback }: Appointment) =>
+      id === appointmentId &&
+      feedback?.rating === ratingScore &&
+      (feedback?.publicComment ?? '').trim() === (publicFeedback ?? '').trim();
+    const done = await change(send, { list: 'PAST', isReached }, onFailure);
+    return done && (('message' in done && done.message) || 'Thank you for your feedback.');
   };
 }
 

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { giveWayTo } from '../../flows/places';
+import { useAppointmentChange } from '../../flows/appointments';
+import { giveWayTo, vanish } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { AppointmentService } from '../../services/AppointmentService';
-import { ask } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
@@ -12,20 +12,36 @@ const useStore = connectAppointments(() => ({}));
 /** How a session's screen ends: it tells the back end, then gives way to the rating. */
 export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDetails>, startedAt?: string) {
   const { fetchAppointments } = useStore();
+  const change = useAppointmentChange();
   const completedAt = useRef<string>(undefined);
   const { appointment } = route.params;
+  const { appointmentId = '' } = appointment;
 
-  /** Tells why that was refused, if it was. */
+  /** Tells why there is nothing to rate: it was refused, or the session was called off, and the screen is gone. */
   const complete = async () => {
     let refusal: string | undefined;
-    const reply = await ask(
-      () => AppointmentService.patchAppointment(appointment.appointmentId ?? '', { action: 'COMPLETE_APPOINTMENT' }),
+    const done = await change(
+      () => AppointmentService.patchAppointment(appointmentId, { action: 'COMPLETE_APPOINTMENT' }),
+      { list: 'PAST', isReached: ({ appointmentId: id, status }) => id === appointmentId && status !== 'BOOKED' },
       ({ message }) => {
         refusal = message;
       },
     );
-    if (reply) completedAt.current = new Date().toISOString();
-    return refusal;
+    if (!done) return refusal;
+    if ('status' in done && (done.status === 'CANCELLED' || done.status === 'NO_SHOW')) {
+      vanish({ route, navigation });
+      return 'This appointment has been cancelled.';
+    }
+    completedAt.current = new Date().toISOString();
+  };
+
+  /** The provider did not come. Tells whether the back end knows. */
+  const markAsNoShow = async () => {
+    const done = await change(() => AppointmentService.patchAppointment(appointmentId, { action: 'NO_SHOW' }), {
+      list: 'PAST',
+      isReached: ({ appointmentId: id, status }) => id === appointmentId && status === 'NO_SHOW',
+    });
+    return !!done;
   };
 
   const openRating = () => {
@@ -38,5 +54,5 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
       completedAt: completedAt.current ?? new Date().toISOString(),
     });
   };
-  return { complete, openRating };
+  return { complete, markAsNoShow, openRating };
 }

@@ -6,8 +6,6 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { giveWayTo } from '../../../flows/places';
 import type { TelesessionDetails } from '../../../flows/session';
-import { AppointmentService } from '../../../services/AppointmentService';
-import { ask } from '../../../services/ask';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { useTelesession } from './useTelesession';
@@ -21,7 +19,7 @@ export type WaitingRoomParams = TelesessionDetails & {
 export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
   const { route, navigation } = props;
   const { appointment, referrerScreen, connectedToSession = false, endSessionBtn = false } = route.params;
-  const { appointmentId, userId, join, end, openRating, sessionEnded } = useTelesession(props);
+  const { appointmentId, userId, join, end, openRating, sessionEnded, ...session } = useTelesession(props);
   const [isLoading, setIsLoading] = useState(false);
   useKeepAwake();
 
@@ -47,9 +45,9 @@ export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
   };
   const markAsNoShow = async () => {
     setIsLoading(true);
-    const reply = await ask(() => AppointmentService.patchAppointment(appointmentId, { action: 'NO_SHOW' }));
+    const isDone = await session.markAsNoShow();
     setIsLoading(false);
-    if (!reply) return;
+    if (!isDone) return;
     AlertUtil.showSuccessMessage(
       appointment.prePayment?.paymentMethod === 'INSURANCE'
         ? 'Your appointment has been cancelled.'

@@ -13,7 +13,7 @@ export function useTelesession(props: ScreenProps<TelesessionDetails>, startedAt
   const { appointment, encounterId, sessionId } = props.route.params;
   const { appointmentId = '', participantId = '' } = appointment;
   const { userId, name } = useStore();
-  const { complete, openRating } = useSessionEnd(props, startedAt);
+  const { complete, markAsNoShow, openRating } = useSessionEnd(props, startedAt);
   const [sessionEnded, setSessionEnded] = useState(false);
 
   /** Tells whether there was a connection. */
@@ -36,5 +36,5 @@ export function useTelesession(props: ScreenProps<TelesessionDetails>, startedAt
     setSessionEnded(false);
     return refusal;
   };
-  return { appointmentId, userId, join, end, openRating, sessionEnded };
+  return { appointmentId, userId, join, end, markAsNoShow, openRating, sessionEnded };
 }

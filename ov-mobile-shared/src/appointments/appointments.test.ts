@@ -72,8 +72,10 @@ test('after a new time for a missing provider, the page says so and only leads b
 
 test.each([
   ['provider', { prePayment: refunded }],
+  ['provider', { statusChangingAuthority: 'PATIENT' as const }],
   ['member', { prePayment: makePrePayment() }],
   ['member', { prePayment: { ...makePrePayment(), amountRefunded: undefined as never } }],
+  ['member', { statusChangingAuthority: 'PRACTITIONER' as const }],
   ['member', {}],
 ])('says that the %s did not come', (who, fields) => {
   const text = `This appointment has been cancelled because the ${who} didn't show up`;

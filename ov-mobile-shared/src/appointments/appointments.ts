@@ -68,8 +68,9 @@ export function headingOf(
     case 'CANCELLED':
       return { title: 'Cancelled appointment', text: 'This appointment has been cancelled' };
     case 'NO_SHOW': {
-      // Only a provider who stays away costs the service money.
-      const who = (appointment.prePayment?.amountRefunded ?? null) === null ? 'member' : 'provider';
+      // Only a provider who stays away costs the service money, and only the member says so.
+      const isRefunded = (appointment.prePayment?.amountRefunded ?? null) !== null;
+      const who = isRefunded || appointment.statusChangingAuthority === 'PATIENT' ? 'provider' : 'member';
       return {
         title: 'Cancelled appointment',
         text: `This appointment has been cancelled because the ${who} didn't show up`,

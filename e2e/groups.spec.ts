@@ -225,6 +225,19 @@ test('gives to the community after a session, or does not', async ({ page, world
   const open = () => openScreen(page, 'CommunityPaymentScreen', { appointment: { appointmentId: 'appointment-soon' } });
   await open();
   await button(page, 'Continue').click();
+  // The wallet stays chosen when it holds too little by then: no card pays in its place.
+  await page.getByRole('radio', { name: /^My wallet/ }).click();
+  await page.keyboard.press('Escape');
+  await page.getByRole('textbox', { name: 'Your contribution' }).fill('130');
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Pay $130')).toBeDisabled();
+  await page.keyboard.press('Escape');
+  await page.getByRole('textbox', { name: 'Your contribution' }).fill('10');
+  await button(page, 'Continue').click();
+  await page
+    .getByRole('radio', { name: /^Saved card/ })
+    .first()
+    .click();
   await world.sandbox('/sandbox/failure', { endpoint: 'PAY_GENERIC_VIA_CARD', kind: 'refusal', text: 'Not today' });
   await button(page, 'Pay $10').click();
   await expect(page.getByText('Not today')).toBeVisible();

@@ -80,10 +80,13 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   await press(page, 'Add Funds');
   await page.getByRole('button', { name: 'Add $100' }).dblclick();
   await expect(page.getByText('$220.5', { exact: true })).toBeVisible();
+  const topUps = page.getByRole('button', { name: /^Wallet Topup.*\$100$/ });
+  await expect(topUps).toHaveCount(2);
   await fail(world, 'TOPUP_WALLET', { kind: 'lost' });
   await press(page, 'Add Funds');
   await press(page, 'Add $100');
   await expect(page.getByText('$320.5', { exact: true })).toBeVisible();
+  await expect(topUps).toHaveCount(3);
   await press(page, 'Add Funds');
   await press(page, 'Add $100');
   await answer(page, 'Cancel');
@@ -119,6 +122,42 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   });
   look('storage', stored);
   expect(leaks).toEqual([]);
+});
+
+test('whose cards don’t load sees the wallet all the same, and pays with a new one', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  const open: typeof openScreen = async (...screen) => {
+    await fail(world, 'GET_CARDS_LIST');
+    await openScreen(...screen);
+  };
+  await open(page, 'MyWalletScreen');
+  await expect(page.getByText('$120.5', { exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add Card' })).toBeVisible();
+  await open(page, 'SubscriptionRequiredScreen');
+  await press(page, 'Continue');
+  await heading(page, 'Add new card');
+  await page.keyboard.press('Escape');
+  await open(page, 'AddPaymentMethodAndPayScreen', { amount: '10', type: 'DONATIONS', reference: 'community' });
+  await choose(page, 'New Card');
+  await press(page, 'Retry');
+  await expect(page.getByRole('radio', { name: /Mastercard/ })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'New Card' })).toBeChecked();
+  await openScreen(page, 'GenericPaymentScreen');
+  await press(page, 'Manage');
+  await press(page, 'Add payment method');
+  await typeCard(page, GOOD);
+  await press(page, 'Pay Now');
+  await toast(page, 'Payment processed successfully');
+  await expect(page.getByRole('radio', { name: 'New Card' })).toBeVisible();
+});
+
+test('a care plan can be paused though the packages don’t load', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await fail(world, 'GET_SUBSCRIPTION_PACKAGE');
+  await openScreen(page, 'SubscriptionPackageScreen', { subscriptions: { status: 'ACTIVE' } });
+  await expect(page.getByText('That didn’t load')).toBeVisible();
+  await press(page, 'Pause Subscription');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 
 test('the history is always what the filter says', async ({ page, world }) => {

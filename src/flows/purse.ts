@@ -9,22 +9,24 @@ export const balanceOf = ({ wallet, failed }: PaymentState) =>
 const useStore = connectPayment(({ payment }) => ({
   cards: payment.cardsList,
   balance: payment.wallet.balance,
-  isKnown: balanceOf(payment) !== undefined && (payment.failed.cardsList === false || payment.cardsList.length > 0),
+  hasBalance: balanceOf(payment) !== undefined,
+  hasCards: payment.failed.cardsList === false || payment.cardsList.length > 0,
 }));
 
 /**
  * The member's wallet and saved cards, asked for as a screen opens. What was known before shows meanwhile, and stays when
- * that fails.
+ * that fails. Without the cards the screen opens too, once they have failed: a new one can pay. `retryCards` is there as
+ * long as they are missing.
  *
  *     const { cards, balance, ...purse } = usePurse();
  *     return <Page {...purse}>…
  */
 export function usePurse() {
-  const { cards, balance, isKnown, fetchWalletSilently, fetchCardsList } = useStore();
+  const { cards, balance, hasBalance, hasCards, fetchWalletSilently, fetchCardsList } = useStore();
   const [isAwaited, setIsAwaited] = useState(true);
   /** Once the screen shows them, no failure takes it away. */
-  const [isShown, setIsShown] = useState(isKnown);
-  if (isKnown && !isShown) setIsShown(true);
+  const [isShown, setIsShown] = useState(hasBalance && hasCards);
+  if (!isShown && hasBalance && (hasCards || !isAwaited)) setIsShown(true);
 
   const onRetry = useCallback(() => {
     setIsAwaited(true);
@@ -34,5 +36,5 @@ export function usePurse() {
   useEffect(onRetry, [onRetry]);
 
   const status = isShown ? undefined : isAwaited ? ('loading' as const) : ('failed' as const);
-  return { cards, balance, status, onRetry };
+  return { cards, balance, status, onRetry, retryCards: isShown && !hasCards ? onRetry : undefined };
 }

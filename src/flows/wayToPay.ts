@@ -20,7 +20,7 @@ interface Options {
  *     <Page {...purse}><WaysToPay {...ways} /> <AddPaymentCardModal {...cardSheet} />
  */
 export function useWayToPay({ amount, enough, payment: { run, saveCard } }: Options) {
-  const { cards, balance, ...purse } = usePurse();
+  const { cards, balance, retryCards, ...purse } = usePurse();
   const [picked, setWay] = useState<WayToPay>();
   /** It stays, whatever is heard of wallet and cards later. */
   const [first, setFirst] = useState<{ way?: WayToPay }>();
@@ -42,6 +42,7 @@ export function useWayToPay({ amount, enough, payment: { run, saveCard } }: Opti
     openCardSheet: () => setIsOpen(true),
     ways: {
       cards,
+      onRetry: retryCards,
       balance: enough !== undefined && balance > 0 ? balance : undefined,
       chosen: way,
       onChoose(next: WayToPay) {

@@ -25,8 +25,8 @@ export function PayNowModal(props: PayNowModalProps) {
   const [picked, setPicked] = useState<WayToPay>();
   const balance = wallet && wallet.balance > 0 ? wallet.balance : undefined;
   const isEnough = balance !== undefined && balance >= Number(amount);
-  // A card may have been deleted since.
-  const isThere = picked === NEW_CARD || (picked === WALLET && isEnough) || paymentCards.some(isPicked);
+  // A card may have been deleted since. The wallet stays chosen when it holds too little by now: no card pays in its place.
+  const isThere = picked === NEW_CARD || picked === WALLET || paymentCards.some(isPicked);
   const chosen = isThere ? picked : paymentCards[0]?.cardId;
 
   function isPicked({ cardId }: SavedCard) {
@@ -48,7 +48,9 @@ export function PayNowModal(props: PayNowModalProps) {
       isOpen={visible}
       onClosed={onClose}
       onGone={onGone}
-      footer={<PrimaryButton text={`Pay $${amount}`} disabled={!chosen} onPress={pay} />}
+      footer={
+        <PrimaryButton text={`Pay $${amount}`} disabled={!chosen || (chosen === WALLET && !isEnough)} onPress={pay} />
+      }
     >
       <WaysToPay cards={paymentCards} balance={balance} chosen={chosen} onChoose={choose} />
     </BottomSheet>

@@ -7,6 +7,7 @@ import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { cardPicture } from 'ov-mobile-shared/src/components/rows/CardViewItem';
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CardsNotLoaded } from './CardsNotLoaded';
 
 export const WALLET = 'wallet';
 export const NEW_CARD = 'new_card';
@@ -19,6 +20,8 @@ export const firstWay = (cards: SavedCard[]): WayToPay => cards[0]?.cardId ?? NE
 
 interface WaysToPayProps {
   cards: SavedCard[];
+  /** The saved cards could not be loaded. */
+  onRetry?: () => void;
   /** The wallet is offered with a balance. */
   balance?: Money;
   chosen: WayToPay | undefined;
@@ -26,7 +29,7 @@ interface WaysToPayProps {
 }
 
 /** The wallet, the saved cards and a new one, side by side. The chosen one is always in sight. */
-export function WaysToPay({ cards, balance, chosen, onChoose }: WaysToPayProps) {
+export function WaysToPay({ cards, onRetry, balance, chosen, onChoose }: WaysToPayProps) {
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const { width } = useWindowDimensions();
   const showChosen = () => {
@@ -41,21 +44,24 @@ export function WaysToPay({ cards, balance, chosen, onChoose }: WaysToPayProps) 
   }, [chosen]);
   const way = (way: WayToPay) => ({ wide: true, isChosen: chosen === way, onPress: () => onChoose(way) });
   return (
-    <SideScroll ref={row} onContentSizeChange={showChosen}>
-      <View role="radiogroup" aria-label="Ways to pay" style={styles.row}>
-        {balance !== undefined && <Pick {...way(WALLET)} text="My wallet" title={`$${balance}`} />}
-        {cards.map(({ cardId, brand, last4 }) => (
-          <Pick
-            key={cardId}
-            {...way(cardId)}
-            text="Saved card"
-            title={last4}
-            sign={<Picture name={cardPicture(brand)} size={[28, 18]} />}
-          />
-        ))}
-        <Pick {...way(NEW_CARD)} text="New card" sign={<Icon name="plus" size={22} />} />
-      </View>
-    </SideScroll>
+    <>
+      <SideScroll ref={row} onContentSizeChange={showChosen}>
+        <View role="radiogroup" aria-label="Ways to pay" style={styles.row}>
+          {balance !== undefined && <Pick {...way(WALLET)} text="My wallet" title={`$${balance}`} />}
+          {cards.map(({ cardId, brand, last4 }) => (
+            <Pick
+              key={cardId}
+              {...way(cardId)}
+              text="Saved card"
+              title={last4}
+              sign={<Picture name={cardPicture(brand)} size={[28, 18]} />}
+            />
+          ))}
+          <Pick {...way(NEW_CARD)} text="New card" sign={<Icon name="plus" size={22} />} />
+        </View>
+      </SideScroll>
+      {onRetry && <CardsNotLoaded onRetry={onRetry} />}
+    </>
   );
 }
 

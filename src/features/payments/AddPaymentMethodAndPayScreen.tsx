@@ -5,6 +5,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isPayable } from '../../components/payment/amounts';
+import { CardsNotLoaded } from '../../components/payment/CardsNotLoaded';
 import { firstWay, NEW_CARD, WALLET, type WayToPay } from '../../components/payment/WaysToPay';
 import { usePayment } from '../../flows/payment';
 import { usePurse } from '../../flows/purse';
@@ -16,7 +17,7 @@ import { WayRow } from './WayRow';
 /** The pay step: the wallet, a saved card or a new one. What is bought with it is its opener's to do. */
 export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<PayStepParams | undefined>) {
   const { amount = 0, type = 'APPOINTMENT_CHARGES', reference = '', onSuccess } = route.params ?? {};
-  const { cards, balance, ...purse } = usePurse();
+  const { cards, balance, retryCards, ...purse } = usePurse();
   const { run, payByCard, payByWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<WayToPay>();
   // The first choice stays, whatever is heard of wallet and cards later.
@@ -49,6 +50,7 @@ export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<
         ))}
         <WayRow {...row(NEW_CARD)} name="New Card" />
       </View>
+      {retryCards && <CardsNotLoaded onRetry={retryCards} />}
       {chosen === NEW_CARD ? (
         <PrimaryButton capitals text="Add New Card" onPress={addCard} />
       ) : chosen !== WALLET ? (

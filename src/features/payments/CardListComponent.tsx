@@ -8,9 +8,12 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { CardsNotLoaded } from '../../components/payment/CardsNotLoaded';
 
 interface CardListProps {
   cards: SavedCard[];
+  /** They could not be loaded. */
+  onRetry?: () => void;
   chosen?: Id;
   onChoose?: (cardId: Id) => void;
   /** Leads to where cards are deleted. */
@@ -20,7 +23,8 @@ interface CardListProps {
 }
 
 /** The saved cards: one to pay with, or all of them to look after. */
-export function CardListComponent({ cards, chosen, onChoose, onManage, onDelete }: CardListProps) {
+export function CardListComponent({ cards, onRetry, chosen, onChoose, onManage, onDelete }: CardListProps) {
+  if (onRetry) return <CardsNotLoaded onRetry={onRetry} />;
   if (cards.length === 0)
     return (
       <Text color="mediumContrast" center style={styles.none}>

@@ -38,7 +38,7 @@ export interface GenericPaymentParams {
 export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericPaymentParams>) {
   const { paymentDetails, onPaymentSuccess, overridePaymentCallback } = route.params;
   const { title, subTitle, amount, paymentType, reference = paymentType, channelUrl } = paymentDetails;
-  const { cards, balance, ...purse } = usePurse();
+  const { cards, balance, retryCards, ...purse } = usePurse();
   const { run, payByCard, payByWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked) ?? cards[0];
@@ -48,7 +48,11 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
     vanishWithAllAbove({ route, navigation });
   };
   const handOver: TakeCard = (cardId, done, fail) => {
-    overridePaymentCallback?.(cardId, done, fail);
+    const leave = () => {
+      done();
+      vanishWithAllAbove({ route, navigation });
+    };
+    overridePaymentCallback?.(cardId, leave, fail);
   };
   const payBy = (pay: typeof payByWallet) =>
     run(async () => {
@@ -64,17 +68,10 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
     void run(
       () =>
         new Promise<void>((over) =>
-          handOver(
-            cardId,
-            () => {
-              over();
-              vanishWithAllAbove({ route, navigation });
-            },
-            (message) => {
-              over();
-              AlertUtil.showErrorMessage(message);
-            },
-          ),
+          handOver(cardId, over, (message) => {
+            over();
+            AlertUtil.showErrorMessage(message);
+          }),
         ),
     );
   };
@@ -129,6 +126,7 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
       </Text>
       <CardListComponent
         cards={cards}
+        onRetry={retryCards}
         chosen={chosen?.cardId}
         onChoose={setPicked}
         onManage={() => navigation.navigate(Screens.CARD_LIST_SCREEN, cardParams())}

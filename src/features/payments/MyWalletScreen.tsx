@@ -14,6 +14,7 @@ import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/Content
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AddPaymentCardModal } from '../../components/payment/AddPaymentCardModal';
+import { CardsNotLoaded } from '../../components/payment/CardsNotLoaded';
 import { usePayment } from '../../flows/payment';
 import { usePurse } from '../../flows/purse';
 import type { ScreenProps } from '../../services/routing';
@@ -27,9 +28,9 @@ const useStore = connectPayment(() => ({}));
 
 export function MyWalletScreen({ navigation }: ScreenProps) {
   const { deleteCard } = useStore();
-  const { cards, balance, ...purse } = usePurse();
+  const { cards, balance, retryCards, ...purse } = usePurse();
   const { run, topUp, saveCard, isPaying, question } = usePayment();
-  const { entries, filter, isLoading, reload, apply } = useTransactions();
+  const { entries, filter, isLoading, reload, reloadQuietly, apply } = useTransactions();
   const sheets = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
   const [card, setCard] = useState<SavedCard>();
   const [payment, setPayment] = useState<PaymentTransaction>();
@@ -56,7 +57,11 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
       isLoading={isPaying}
       footer={<PrimaryButton text="Add Funds" onPress={() => sheets.show('funds')} />}
     >
-      <PageTitle tight title="My wallet" text={`${cards.length} payment option${cards.length === 1 ? '' : 's'}`} />
+      <PageTitle
+        tight
+        title="My wallet"
+        text={retryCards ? undefined : `${cards.length} payment option${cards.length === 1 ? '' : 's'}`}
+      />
       {balance === 0 && (
         <View style={styles.notice}>
           <Notice tone="waiting">Add funds to your account to pay for sessions</Notice>
@@ -79,6 +84,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
           ))}
           <AddCardButton onPress={() => sheets.show('new card')} />
         </SideScroll>
+        {retryCards && <CardsNotLoaded onRetry={retryCards} />}
       </View>
       {isLoading ? (
         <View style={styles.loader}>
@@ -103,7 +109,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
         onNewCard={() => sheets.show('new card')}
         onAdd={(paymentToken, amount) => {
           sheets.close();
-          void run(() => topUp({ paymentToken, amount }));
+          void run(() => topUp({ paymentToken, amount })).then(reloadQuietly);
         }}
       />
       <AddPaymentCardModal {...newCard} onClose={onClosed} onSubmit={save} />
@@ -125,7 +131,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   notice: { marginTop: 20 },
-  purse: { marginTop: 16 },
+  purse: { marginTop: 16, gap: 8 },
   card: { width: 327 },
   loader: { marginTop: 28 },
 });

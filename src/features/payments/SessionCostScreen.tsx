@@ -21,7 +21,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
   const { appointment, referrerScreen = Screens.APPOINTMENTS_SCREEN, delayedFeedback } = route.params;
   const { appointmentId = '', serviceCost = 0 } = appointment;
   const recommendedCost = appointment.recommendedCost ?? serviceCost;
-  const { cards, balance, ...purse } = usePurse();
+  const { cards, balance, retryCards, ...purse } = usePurse();
   const { run, charge, reloadWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked);
@@ -91,6 +91,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
       </Text>
       <CardListComponent
         cards={cards}
+        onRetry={retryCards}
         chosen={picked}
         onChoose={setPicked}
         onManage={() => navigation.navigate(Screens.CARD_LIST_SCREEN)}

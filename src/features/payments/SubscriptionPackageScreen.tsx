@@ -3,7 +3,9 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
+import { NotLoaded } from 'ov-mobile-shared/src/components/marks/NotLoaded';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { StyleSheet, View } from 'react-native';
 import { AddPaymentCardModal } from '../../components/payment/AddPaymentCardModal';
@@ -27,7 +29,7 @@ const loadPackage = async () => {
   return reply && { offered: reply.recurringSubscriptionPackage[0] };
 };
 
-/** The monthly care package: offers it, or lets it be paused. */
+/** The monthly care package: offers it, or lets it be paused, whether or not it can be shown. */
 export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<SubscriptionPackageParams | undefined>) {
   const { subscriptions, getPatientSubscriptionPackage } = route.params ?? {};
   const isActive = subscriptions?.status === 'ACTIVE';
@@ -67,8 +69,7 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
     <Page
       onBack={backClicked}
       isLoading={payment.isPaying}
-      {...(!isActive && purse)}
-      {...(status && { status, onRetry: reload })}
+      {...(!isActive && { ...purse, ...(status && { status, onRetry: reload }) })}
       footer={
         isActive ? (
           <PrimaryButton look="second" text="Pause Subscription" onPress={unSubscribePackage} />
@@ -90,28 +91,32 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
       ) : (
         <Opening title="Subscribe & save" />
       )}
-      <Card style={styles.package}>
-        <View style={styles.words}>
-          <Text face="manropeBold" size="entryTitle">
-            {offered?.name}
-          </Text>
-          <Text size="note" color="mediumContrast">
-            <Text face="manropeBold" color="highContrast" style={styles.price}>
-              ${offered?.amount ?? 0}
-            </Text>{' '}
-            per month
-          </Text>
-          <Text size="note" color="mediumContrast">
-            {isActive ? "You're saving 60% and getting unlimited appointments." : offered?.description}
-          </Text>
-          {offered?.benefits?.map((benefit) => (
-            <View key={benefit} style={styles.benefit}>
-              <Icon name="check" size={22} color="successIcon" />
-              <Text style={styles.text}>{benefit}</Text>
-            </View>
-          ))}
-        </View>
-      </Card>
+      {status === 'loading' && <ContentLoader type="picture" />}
+      {status === 'failed' && <NotLoaded onRetry={reload} />}
+      {!status && (
+        <Card style={styles.package}>
+          <View style={styles.words}>
+            <Text face="manropeBold" size="entryTitle">
+              {offered?.name}
+            </Text>
+            <Text size="note" color="mediumContrast">
+              <Text face="manropeBold" color="highContrast" style={styles.price}>
+                ${offered?.amount ?? 0}
+              </Text>{' '}
+              per month
+            </Text>
+            <Text size="note" color="mediumContrast">
+              {isActive ? "You're saving 60% and getting unlimited appointments." : offered?.description}
+            </Text>
+            {offered?.benefits?.map((benefit) => (
+              <View key={benefit} style={styles.benefit}>
+                <Icon name="check" size={22} color="successIcon" />
+                <Text style={styles.text}>{benefit}</Text>
+              </View>
+            ))}
+          </View>
+        </Card>
+      )}
       <AddPaymentCardModal {...cardSheet} />
       {payment.question}
     </Page>

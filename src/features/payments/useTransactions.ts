@@ -17,16 +17,16 @@ export function useTransactions() {
   const [isLoading, setIsLoading] = useState(true);
   const newest = useRef(0);
 
-  const [load] = useState(() => async (filter: TransactionFilter) => {
+  const [load] = useState(() => async (filter: TransactionFilter, isQuiet = false) => {
     const mine = ++newest.current;
     const { category = '', from = '', to = '' } = filter;
-    setIsLoading(true);
+    if (!isQuiet) setIsLoading(true);
     let isEmpty = false;
     const page = await ask(
       () => PaymentService.getPaymentHistory(category, from, to, 0),
       (failure) => {
         isEmpty = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
-        if (!isEmpty && mine === newest.current) AlertUtil.showErrorMessage(failure.message);
+        if (!isEmpty && !isQuiet && mine === newest.current) AlertUtil.showErrorMessage(failure.message);
       },
     );
     if (mine !== newest.current) return false;
@@ -47,6 +47,8 @@ export function useTransactions() {
     filter: shown?.filter ?? {},
     isLoading,
     reload: () => load(shown?.filter ?? {}),
+    /** What shows stays meanwhile, and when it fails. */
+    reloadQuietly: () => load(shown?.filter ?? {}, true),
     async apply(filter: TransactionFilter) {
       if (await load(filter)) AlertUtil.showSuccessMessage('Filter applied');
     },

@@ -6,6 +6,7 @@ import { paymentActionCreators } from './actions';
 import { TOP_UP } from './actionTypes';
 
 const refusal = { errors: [{ endUserMessage: 'No', errorCode: 'VALIDATION_FAILURE' as const }] };
+const notFound = { errors: [{ endUserMessage: 'No cards', errorCode: 'NOT_FOUND' as const }] };
 const lose = () => Promise.reject(new Error('Boom'));
 const cards = [{ cardId: '1' }, { cardId: '2' }] as SavedCard[];
 const settle = () => new Promise(setImmediate);
@@ -15,6 +16,7 @@ beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
 test.each([
   ['arrives', async () => cards, cards, [], false],
   ['is refused', async () => refusal, cards.slice(1), [], true],
+  ['does not exist', async () => notFound, [], [], false],
   ['is lost', lose, cards.slice(1), ['Request failed. Please check your internet connection'], true],
 ])('a list of cards that %s', async (_, getCardsList, cardsList, expectedToasts, isFailure) => {
   const { store, toasts } = testStore({

@@ -36,6 +36,11 @@ function* loadCards(): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   try {
     const reply = yield* call(() => PaymentService.getCardsList());
+    // Whoever never had a card has no list of them.
+    if (isErrorReply(reply) && reply.errors[0]?.errorCode === 'NOT_FOUND') {
+      yield* put({ type: CARDS_LIST_FETCHED, payload: [] });
+      return;
+    }
     if (isErrorReply(reply)) {
       yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: messageOf(reply) });
       return failureOf(reply);

@@ -2,11 +2,11 @@ import { TextLink } from '../buttons/TextLink';
 import { Text } from '../text/Text';
 
 /** In place of one part of a page, or of what a list lacks. */
-export function NotLoaded({ onRetry }: { onRetry: () => void }) {
+export function NotLoaded({ text = 'That didn’t load', onRetry }: { text?: string; onRetry: () => void }) {
   return (
     <>
       <Text color="mediumContrast" center>
-        That didn’t load
+        {text}
       </Text>
       <TextLink text="Retry" onPress={onRetry} />
     </>

@@ -21,11 +21,11 @@ const tell = (failure: Failure) => {
  * Wallet and cards are loaded meanwhile.
  */
 export function useDonationCheck(channelUrl: Id | undefined, leave: () => void) {
-  const { fetchWalletSilently, fetchCardsList } = useStore();
+  const { reloadWallet, fetchCardsList } = useStore();
   const [isOpen, setIsOpen] = useState(!channelUrl);
 
   const check = useEffectEvent(async () => {
-    fetchWalletSilently();
+    reloadWallet();
     fetchCardsList();
     if (!channelUrl) return;
     const group = await ask(() => ProfileService.getGroupDetails(channelUrl), tell);

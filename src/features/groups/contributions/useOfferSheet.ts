@@ -15,13 +15,13 @@ export function useOfferSheet(isOpenAtOnce: boolean) {
   const { hasCards, fetchCardsList } = useCards();
   const sheets = useSheets<PaySheet>();
   const [isAwaited, setIsAwaited] = useState(isOpenAtOnce);
-  /** How the load of the cards ended, when it has. */
+  /** How the load of the cards ended, when it has. Who has none that can be shown may enter one. */
   const [loaded, setLoaded] = useState<Outcome>();
-  if (isAwaited && (hasCards || loaded?.kind === 'done')) {
+  if (isAwaited && (hasCards || (loaded && loaded.kind !== 'noAnswer'))) {
     setIsAwaited(false);
     sheets.show(hasCards ? 'pay' : 'card');
   }
-  const problem = loaded && loaded.kind !== 'done' ? loaded.message : undefined;
+  const problem = loaded?.kind === 'noAnswer' ? loaded.message : undefined;
   useEffect(() => {
     if (!isAwaited || !problem) return;
     AlertUtil.showErrorMessage(problem);

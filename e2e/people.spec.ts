@@ -82,6 +82,7 @@ test('no list is empty before the contacts are there', async ({ page, world }) =
   await (await otherList).finished();
   for (const [name, title] of [
     ['ChatBotActivity', 'Chatbots'],
+    ['AddMembersScreen', 'Group Members'],
     ['GroupActivityScreen', 'Groups'],
   ] as const) {
     await openScreen(page, name);

@@ -84,6 +84,11 @@ test('looks back at an activity, and turns the prize wheel', async ({ page, worl
   // The keyboard goes on with the next question.
   await page.keyboard.press('Tab');
   await expect(page.getByRole('radio', { name: "I'm not sure" })).toBeFocused();
+  const answers: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/addMultipleprofileAttributes')) answers.push(request.postData() ?? '');
+  });
+  await fail(world, 'ADD_MULTIPLE_PROFILE_ELEMENT', 'lost');
   await choose(page, 'Not Aligned');
   await expect(page.getByRole('dialog').getByText('Sleep well most nights')).toBeVisible();
   // One that has arrived without an answer counts once.
@@ -102,6 +107,8 @@ test('looks back at an activity, and turns the prize wheel', async ({ page, worl
   await button(page, 'Back').click();
   await expect(heading(page, 'Hi Alex!')).toBeVisible();
   await expect(page.getByText(/tokens available/)).toBeHidden();
+  expect(answers.length).toBeGreaterThan(1);
+  expect(answers.filter((sent) => sent.includes('Not Aligned'))).toHaveLength(1);
 });
 
 test('checks in on the week in three sections, and goes on where it was left', async ({ page, world }) => {

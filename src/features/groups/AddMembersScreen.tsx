@@ -9,16 +9,19 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useTask } from '../../services/useTask';
 import { connectConnections } from '../../store/connections/connector';
-import { isContact } from '../../store/connections/lists';
+import { contactsStatus, isContact } from '../../store/connections/lists';
 
 export type AddMembersParams =
   { group: NewGroup; editMode?: false } | { group: GroupDetails; editMode: true; onSuccess?: () => void };
 
-const useConnections = connectConnections(({ connections }) => ({ activeConnections: connections.activeConnections }));
+const useConnections = connectConnections(({ connections }) => ({
+  activeConnections: connections.activeConnections,
+  status: contactsStatus(connections),
+}));
 
 /** Makes a new group of the chosen people, or adds them to one. */
 export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<AddMembersParams>) {
-  const { activeConnections, newChatGroupCreated, refreshConnections } = useConnections();
+  const { activeConnections, status, newChatGroupCreated, refreshConnections } = useConnections();
   const reloadGroups = useReloadGroups();
   const { busyWith, run } = useTask();
   const inGroup = params.editMode ? [...(params.group.members ?? []), ...(params.group.pendingMembers ?? [])] : [];
@@ -59,6 +62,7 @@ export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<
   return (
     <AddMembersComponent
       connections={offered}
+      status={status}
       isLoading={busyWith !== undefined}
       editMode={!!params.editMode}
       goBack={navigation.goBack}

@@ -10,12 +10,14 @@ import { SliderSearch } from '../headers/SliderSearch';
 import { EmptyState } from '../marks/EmptyState';
 import { ListPage } from '../page/ListPage';
 import { Entry } from '../rows/Entry';
+import { ContentLoader } from '../skeletons/ContentLoader';
 
 type Person = Connection & { colorCode?: string };
 
 interface AddMembersComponentProps {
   /** Who can be chosen. */
   connections: Person[];
+  status?: 'loading' | 'failed';
   isLoading: boolean;
   /** The group is there already. */
   editMode: boolean;
@@ -36,7 +38,7 @@ const named = (people: Person[], query: string) =>
 
 /** Chooses people for a group from the member's own contacts. */
 export function AddMembersComponent(props: AddMembersComponentProps) {
-  const { connections, isLoading, editMode, goBack, createGroup, refresh } = props;
+  const { connections, status, isLoading, editMode, goBack, createGroup, refresh } = props;
   const [selected, setSelected] = useState<Id[]>([]);
   const [shown, setShown] = useState(connections);
   const toggle = (id: Id) =>
@@ -78,7 +80,8 @@ export function AddMembersComponent(props: AddMembersComponentProps) {
           <Candidate person={item} isChosen={selected.includes(item.connectionId)} onPress={toggle} />
         )
       }
-      skeleton={null}
+      status={status}
+      skeleton={<ContentLoader type="chat" numItems={4} />}
       empty={<EmptyState picture="nothing-found" title="No Connections Found" />}
       onRefresh={refresh}
     />

@@ -133,6 +133,10 @@ test('whose cards don’t load sees the wallet all the same, and pays with a new
   await open(page, 'MyWalletScreen');
   await expect(page.getByText('$120.5', { exact: true })).toBeVisible();
   await expect(page.getByRole('button', { name: 'Add Card' })).toBeVisible();
+  await open(page, 'CardListScreen');
+  await expect(page.getByText('Your saved cards didn’t load').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Add payment method' })).toBeVisible();
+  await press(page, 'Back');
   await open(page, 'SubscriptionRequiredScreen');
   await press(page, 'Continue');
   await heading(page, 'Add new card');
@@ -148,7 +152,9 @@ test('whose cards don’t load sees the wallet all the same, and pays with a new
   await typeCard(page, GOOD);
   await press(page, 'Pay Now');
   await toast(page, 'Payment processed successfully');
-  await expect(page.getByRole('radio', { name: 'New Card' })).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.getByRole('button', { name: 'Manage' })).toHaveCount(0);
+  await choose(page, /Mastercard/);
 });
 
 test('a care plan can be paused though the packages don’t load', async ({ page, world }) => {

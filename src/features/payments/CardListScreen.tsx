@@ -18,15 +18,14 @@ const useCards = connectPayment(({ payment: { cardsList, isLoading, failed } }) 
 export function CardListScreen({ route, navigation }: ScreenProps<CardScreenParams | undefined>) {
   const { cards, isLoading, hasFailed, fetchCardsList, deleteCard } = useCards();
   const { busyWith, run } = useTask();
-  const missing = isLoading ? 'loading' : hasFailed ? 'failed' : undefined;
+  const isMissing = cards.length === 0;
   useEffect(() => void fetchCardsList(), [fetchCardsList]);
   return (
     <Page
       onBack={navigation.goBack}
       title="Payment Method(s)"
       isLoading={!!busyWith}
-      status={cards.length === 0 ? missing : undefined}
-      onRetry={() => fetchCardsList()}
+      status={isMissing && isLoading && !hasFailed ? 'loading' : undefined}
       footer={
         <PrimaryButton
           text="Add payment method"
@@ -37,6 +36,7 @@ export function CardListScreen({ route, navigation }: ScreenProps<CardScreenPara
     >
       <CardListComponent
         cards={cards}
+        onRetry={isMissing && hasFailed ? () => fetchCardsList() : undefined}
         onDelete={(cardId) => run(() => new Promise((end) => deleteCard({ payload: cardId }, end)))}
       />
     </Page>

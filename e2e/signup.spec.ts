@@ -146,14 +146,18 @@ test('somebody without an account is told so, and can sign up on a phone that kn
   page,
   world,
 }) => {
+  const registration = page.waitForRequest(/auth\/player\//);
   await page.goto(await world.signInLink('sam'));
   await home(page);
+  await registration;
   await world.sandbox('/sandbox/failure', { endpoint: 'REFRESH_AUTH_TOKEN', kind: 'unauthorized' });
   await page.goto('/');
   await heading(page, /Please confirm your email/);
   await confirmEmail(page, 'nobody@example.com');
   await toast(page, 'Please enter registered email address');
+  const removal = page.waitForRequest(/removePlayer/);
   await press(page, "I don't have an account.");
+  await removal; // nothing more is pushed to the other member here
   await heading(page, 'Feel better, drink less, use less, or quit entirely.');
   await page.reload();
   await heading(page, 'Feel better, drink less, use less, or quit entirely.');

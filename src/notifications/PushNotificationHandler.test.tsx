@@ -1,9 +1,12 @@
 import { render } from '@testing-library/react-native';
 import { makeAppNotification } from 'ov-mobile-shared/src/api/examples/notifications';
 import type { AppNotification, ServerEvents } from 'ov-mobile-shared/src/api/records';
+import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { localNotifications } from 'ov-mobile-shared/src/platform/localNotifications';
 import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient';
 import { Provider } from 'react-redux';
+import { AuthService } from '../services/AuthService';
+import { AuthStore } from '../services/AuthStore';
 import { type CurrentRoute, NavigationService } from '../services/NavigationService';
 import type { AppAction } from '../store/core/actions';
 import { testStore } from '../store/testing';
@@ -93,4 +96,12 @@ test('a tap waits for a tab view, also after another one has gone', async () => 
   PushNotificationHandler.tabViewStands()();
   PushNotificationHandler.onTap(makeAppNotification());
   expect(openOnTop).toHaveBeenCalledTimes(2);
+});
+
+test('this phone can be taken back although the answer to its registration got lost', async () => {
+  jest.spyOn(AuthService, 'registerPlayerId').mockResolvedValue(NETWORK_FAILURE);
+  await PushNotificationHandler.onIds({ userId: 'phone' });
+  await AuthStore.setAuthToken('alex');
+  await AuthStore.deleteAuthToken();
+  expect(await AuthStore.getOwedRemovals()).toMatchObject([{ playerId: 'phone', token: 'Bearer alex' }]);
 });

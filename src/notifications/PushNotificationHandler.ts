@@ -7,6 +7,7 @@ import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient
 import { type ReactNode, useEffect } from 'react';
 import { AuthService } from '../services/AuthService';
 import { ONESIGNAL_APP_ID } from '../services/constants/services';
+import { PLAYER_ID } from '../services/constants/session';
 import { KeyValueStorage } from '../services/KeyValueStorage';
 import { NavigationService } from '../services/NavigationService';
 import { Screens } from '../services/Screens';
@@ -83,9 +84,9 @@ PushNotificationHandler.createNotificationChannel = () =>
 PushNotificationHandler.onIds = async ({ userId }: { userId?: string }) => {
   if (!userId) return;
   try {
+    await KeyValueStorage.set(PLAYER_ID, userId); // before the answer, which may get lost
     const reply = await AuthService.registerPlayerId(userId);
     if (isErrorReply(reply)) console.warn(reply.errors[0]?.endUserMessage);
-    else await KeyValueStorage.set('playerId', userId);
   } catch (error) {
     console.warn('Could not register player id. Notifications may not work', error);
   }

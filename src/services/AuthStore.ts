@@ -3,12 +3,21 @@ import {
   AUTH_TOKEN_KEY as TOKEN,
   AUTH_TOKEN_EXPIRATION_KEY as TOKEN_EXPIRATION,
 } from 'ov-mobile-shared/src/constants/session';
+import { PLAYER_ID, USER_ID } from './constants/session';
 import { KeyValueStorage } from './KeyValueStorage';
 
 const LINK_TOKEN = 'linkToken';
 const LINK = 'branchLink';
 const TELESESSION = 'currentSession';
 const INCOMING_SESSION = 'incomingSession';
+const OWED_REMOVALS = 'owedRemovals';
+
+/** What is pushed to a member who has left this device still reaches it, until the back end has heard of that. */
+export interface OwedRemoval {
+  playerId: string;
+  token: string;
+  memberId?: string;
+}
 
 let session = 0;
 
@@ -49,7 +58,10 @@ export const AuthStore = {
   async deleteAuthToken(): Promise<boolean> {
     session++;
     try {
-      await KeyValueStorage.remove(TOKEN);
+      await KeyValueStorage.change(TOKEN, async (token) => {
+        if (token) await AuthStore.oweRemoval(token);
+        return undefined;
+      });
       await KeyValueStorage.remove(TOKEN_EXPIRATION);
       return true;
     } catch {
@@ -57,6 +69,19 @@ export const AuthStore = {
       return false;
     }
   },
+
+  /** The member with this token leaves the device. */
+  oweRemoval: (token: string) =>
+    swallow(async () => {
+      const playerId = await KeyValueStorage.get(PLAYER_ID);
+      if (!playerId) return;
+      const owed: OwedRemoval = { playerId, token, memberId: await KeyValueStorage.get(USER_ID) };
+      await changeOwed((others) => [...others, owed]);
+      await KeyValueStorage.remove(PLAYER_ID);
+    }),
+  getOwedRemovals: async () => removalsIn(await read(OWED_REMOVALS)),
+  removalIsDone: ({ token }: OwedRemoval) =>
+    swallow(() => changeOwed((all) => all.filter((one) => one.token !== token))),
 
   /** The token of an opened sign-in link. It waits beside the stored one until the back end has answered to it. */
   storeLinkToken: (token: string) => swallow(() => KeyValueStorage.set(LINK_TOKEN, token)),
@@ -90,6 +115,10 @@ export const AuthStore = {
   deleteIncomingSessionNotification: () => KeyValueStorage.remove(INCOMING_SESSION),
   hasIncomingNotification: () => read(INCOMING_SESSION),
 };
+
+const removalsIn = (text: string | undefined): OwedRemoval[] => JSON.parse(text ?? '[]');
+const changeOwed = (edit: (owed: OwedRemoval[]) => OwedRemoval[]) =>
+  KeyValueStorage.change(OWED_REMOVALS, async (text) => JSON.stringify(edit(removalsIn(text))));
 
 async function read(key: string): Promise<string | undefined> {
   try {

@@ -2,13 +2,23 @@ import { appStorage, type TextStorage } from 'ov-mobile-shared/src/platform/appS
 import { secureStorage } from 'ov-mobile-shared/src/platform/secureStorage';
 
 /** Credentials, and what lets somebody into a video session. */
-const SECURE_KEYS = ['authorizationToken', 'linkToken', 'currentSession', 'incomingSession'];
+const SECURE_KEYS = ['authorizationToken', 'linkToken', 'currentSession', 'incomingSession', 'owedRemovals'];
+
+type Change = (key: string, edit: (text: string | undefined) => Promise<string | undefined>) => Promise<void>;
 
 /** The device's storage of small and large texts. What is done with one key is done in the order asked for. */
-export const KeyValueStorage: TextStorage = {
+export const KeyValueStorage: TextStorage & { change: Change } = {
   get: (key) => inTurn(key, async () => (await storageOf(key)).get(key)),
   set: (key, text) => inTurn(key, async () => (await storageOf(key)).set(key, text)),
   remove: (key) => inTurn(key, async () => (await storageOf(key)).remove(key)),
+
+  /** Puts another text in the place of one, or none. Nobody reads or changes it in between. */
+  change: (key, edit) =>
+    inTurn(key, async () => {
+      const storage = await storageOf(key);
+      const text = await edit(await storage.get(key).catch(() => undefined));
+      return text === undefined ? storage.remove(key) : storage.set(key, text);
+    }),
 };
 
 const last = new Map<string, Promise<unknown>>();

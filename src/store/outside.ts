@@ -3,6 +3,7 @@ import { SendBirdAction } from 'ov-mobile-shared/src/clients/SendBirdAction';
 import { SendBirdChatEvent, SendBirdConnection } from 'ov-mobile-shared/src/clients/SendBirdEvents';
 import { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
 import { addToCalendar } from 'ov-mobile-shared/src/platform/calendar';
+import { push } from 'ov-mobile-shared/src/platform/push';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import { AppointmentService } from '../services/AppointmentService';
@@ -36,4 +37,5 @@ export const outside: Outside = {
   SocketClient,
   bugReports,
   calendar: { addToCalendar },
+  push,
 };

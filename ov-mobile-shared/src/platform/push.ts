@@ -2,6 +2,14 @@ import type { NotificationWillDisplayEvent } from 'react-native-onesignal';
 import { settings } from '../constants/settings';
 
 let onId: ((id: string) => void) | undefined;
+let isStarted = false;
+
+async function start(appId: string) {
+  const { OneSignal } = await import('react-native-onesignal');
+  if (!isStarted) OneSignal.initialize(appId);
+  isStarted = true;
+  return OneSignal;
+}
 
 export const push = {
   /**
@@ -12,11 +20,13 @@ export const push = {
     if (!settings) return;
     const isFirst = !onId;
     onId = tellId;
-    const { OneSignal } = await import('react-native-onesignal');
-    const { Notifications, User } = OneSignal;
+    const { Notifications, User } = await start(appId);
+    // Where the system doesn't allow them, opting in would ask for them once more.
+    Notifications.requestPermission(false).then(
+      (isAllowed) => isAllowed && User.pushSubscription.optIn(),
+      () => {}, // a refusal is no failure
+    );
     if (isFirst) {
-      OneSignal.initialize(appId);
-      Notifications.requestPermission(false).catch(() => {}); // a refusal is no failure
       Notifications.addEventListener('foregroundWillDisplay', (event: NotificationWillDisplayEvent) =>
         event.getNotification().display(),
       );
@@ -27,6 +37,11 @@ export const push = {
     const id = await User.pushSubscription.getIdAsync();
     if (id) tellId(id);
     if (isFirst) Notifications.addEventListener('click', () => console.log('Push notification opened'));
+  },
+
+  /** Shows nothing more of what is pushed here. That needs no network. */
+  async unsubscribe(appId: string): Promise<void> {
+    if (settings) (await start(appId)).User.pushSubscription.optOut();
   },
 
   /** The same id for somebody who signs in later. There is none before the first subscription. */

@@ -9,5 +9,6 @@ export const push: typeof Native = {
     globalThis.localStorage?.setItem(ID, id);
     tellId(id);
   },
+  async unsubscribe() {},
   getId: async () => globalThis.localStorage?.getItem(ID) ?? undefined,
 };

@@ -17,7 +17,6 @@ const refusal = { errors: [{ endUserMessage: 'This link has expired.', errorCode
 const fault = (status: number) => () => Promise.reject(Object.assign(new Error(`HTTP ${status}`), { status }));
 
 const refresh = jest.spyOn(AuthService, 'refreshAuthToken');
-const release = jest.spyOn(AuthService, 'removePlayerId').mockResolvedValue({});
 const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
 const said = jest.spyOn(AlertUtil, 'showSuccessMessage').mockImplementation();
 const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
@@ -32,6 +31,7 @@ beforeEach(async () => {
   await AuthStore.setAuthToken('earlier');
   await AuthStore.storeLinkToken('link');
   await KeyValueStorage.set('playerId', 'phone');
+  await KeyValueStorage.remove('owedRemovals');
   await KeyValueStorage.set('userId', 'nora');
 });
 
@@ -47,7 +47,7 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
       token: 'Bearer link',
       waiting: undefined,
       toasts: [],
-      released: ['phone'],
+      released: ['phone Bearer earlier'],
       id: 'alex',
       said: 'Signed in as alex',
     },
@@ -75,7 +75,7 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
     token: await AuthStore.getAuthToken(),
     waiting: await AuthStore.getLinkToken(),
     toasts: toast.mock.calls.map(([text]) => text),
-    released: release.mock.calls.map(([playerId]) => playerId),
+    released: (await AuthStore.getOwedRemovals()).map(({ playerId, token }) => `${playerId} ${token}`),
     id: await KeyValueStorage.get('userId'),
     said: said.mock.lastCall?.[0],
   }).toEqual(expected);

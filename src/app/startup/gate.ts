@@ -113,7 +113,7 @@ async function findSession(
     }
     if (typeof found === 'object') {
       const isOther = !!token && (await KeyValueStorage.get(USER_ID)) !== found.session.userId;
-      if (isOther) await releaseDevice(token).catch(console.warn);
+      if (isOther) await AuthStore.oweRemoval(token);
       return { ...found, isOther };
     }
     if (found === 'refused') await AuthStore.removeLinkToken();
@@ -138,10 +138,4 @@ async function refresh() {
   } catch (error) {
     console.warn(error);
   }
-}
-
-/** What is pushed to the member who was signed in with this token is not for another one's eyes. */
-async function releaseDevice(token: string) {
-  const playerId = await KeyValueStorage.get('playerId');
-  if (playerId) void AuthService.removePlayerId(playerId, token).catch(console.warn);
 }

@@ -7,7 +7,6 @@ import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect } from 'react';
 import { Keyboard } from 'react-native';
-import { AuthStore } from '../../services/AuthStore';
 import { EMAIL_REGEX } from '../../services/constants/patterns';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -30,7 +29,7 @@ const newLink = {
 /** Asks for the address to which the sign-in link goes: of a new member, or of one who comes back. */
 export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers | undefined>) {
   const answers = route.params ?? {};
-  const { isLoading, loginWithMagic, resetAuth } = useSignIn();
+  const { isLoading, loginWithMagic, resetAuth, logout } = useSignIn();
   const { check, field } = useCheckedText(EMAIL_REGEX);
 
   useEffect(() => {
@@ -48,9 +47,9 @@ export function MagicLinkScreen({ route, navigation }: ScreenProps<SignupAnswers
     });
   };
 
-  /** Without the token of an earlier sign-in the welcome screen stays. */
-  const startAnew = async () => {
-    await AuthStore.deleteAuthToken();
+  /** Whoever was signed in before is somebody else. Without that member's token the welcome screen stays. */
+  const startAnew = () => {
+    logout();
     navigation.reset({ routes: [{ name: Screens.WELCOME_SCREEN }] });
   };
 

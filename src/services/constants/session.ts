@@ -8,6 +8,8 @@ export const EXPIRE_TOKEN: boolean = false;
 // Keys of the device's storage
 export const USER_ID = 'userId';
 export const NICK_NAME = 'nickName';
+/** By which the push service knows this device. */
+export const PLAYER_ID = 'playerId';
 
 /** The `errorCode` of a refusal for something that is not there. */
 export const ERROR_NOT_FOUND = 'NOT_FOUND';

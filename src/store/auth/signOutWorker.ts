@@ -1,46 +1,42 @@
-import { isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
-import { all, call, delay, fork } from 'typed-redux-saga';
-import { USER_ID } from '../../services/constants/session';
-import { messageOf, outside, type Saga, select } from '../core/effects';
-import { eachAtOnce } from '../core/ways';
-import { USER_LOGOUT } from './actionTypes';
+import { isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
+import { call, delay, fork } from 'typed-redux-saga';
+import { ONESIGNAL_APP_ID } from '../../services/constants/services';
+import { outside, type Saga, select } from '../core/effects';
+import { eachAtOnce, latestWins } from '../core/ways';
+import { NETWORK_STATUS_CHANGED, USER_LOGGED_IN_SUCCESSFUL, USER_LOGOUT } from './actionTypes';
 
-const PLAYER_ID = 'playerId';
 const PAUSE = 10_000;
 
 /** Clears up behind a member. The slices are empty by then, and the workers have stopped. */
 export function* signOutWorker(): Saga {
   yield* eachAtOnce(USER_LOGOUT, signOut);
+  // The network is told of at each start too. Another member's link signs in without a sign-out.
+  yield* latestWins([NETWORK_STATUS_CHANGED, USER_LOGGED_IN_SUCCESSFUL], removeFromPushes);
 }
 
 function* signOut(): Saga {
-  const { AuthService, AuthStore, bugReports, KeyValueStorage, SendBirdAction, SocketClient } = yield* outside();
+  const { AuthService, bugReports, push, SendBirdAction, SocketClient } = yield* outside();
   yield* step(() => SocketClient.getInstance().unregisterConnectivityCallbacks('GlobalSocketWatcher'));
-  // Asked for together, so that no request can take the token in between.
-  const { memberId, token } = yield* all({
-    memberId: step(() => KeyValueStorage.get(USER_ID)),
-    token: step(() => AuthStore.getAuthToken()),
-    removal: step(() => AuthService.logout()),
-  });
+  yield* step(() => AuthService.logout());
   yield* step(() => bugReports.logOut());
   yield* step(() => SocketClient.getInstance().disconnect());
   yield* fork(step, () => SendBirdAction.getInstance().disconnect());
+  yield* fork(step, () => push.unsubscribe(ONESIGNAL_APP_ID));
+  yield* removeFromPushes();
+}
 
-  const playerId = yield* step(() => KeyValueStorage.get(PLAYER_ID));
-  if (!playerId || !token) return;
-  const { session } = AuthStore;
-  const removal = () => AuthService.removePlayerId(playerId, token);
-  let reply = yield* step(removal);
-  // Until the back end hears of it, what is pushed to this member is read by whoever holds the phone.
-  while (isNetworkFailure(reply)) {
+/** Until the back end has heard of it, what is pushed to a former member is read by whoever holds the phone. */
+function* removeFromPushes(): Saga {
+  const { AuthService, AuthStore } = yield* outside();
+  for (;;) {
+    for (const owed of yield* call(AuthStore.getOwedRemovals)) {
+      const isBack = !!owed.memberId && owed.memberId === (yield* select(({ auth }) => auth.meta?.userId));
+      const reply = isBack || (yield* step(() => AuthService.removePlayerId(owed.playerId, owed.token)));
+      if (!isNetworkFailure(reply)) yield* call(AuthStore.removalIsDone, owed);
+    }
+    if ((yield* call(AuthStore.getOwedRemovals)).length === 0) return;
     yield* delay(PAUSE);
-    if (memberId && memberId === (yield* select(({ auth }) => auth.meta?.userId))) return;
-    reply = yield* step(removal);
   }
-  if (!reply) return;
-  if (isErrorReply(reply)) console.log(messageOf(reply));
-  // Whoever has signed in meanwhile has registered the same id.
-  else if (session === AuthStore.session) yield* step(() => KeyValueStorage.remove(PLAYER_ID));
 }
 
 /** One that fails skips only itself. */

@@ -1,10 +1,11 @@
 import type { AuthTokenInfo, MagicLoginRequest } from 'ov-mobile-shared/src/api/records';
 import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
+import { secureStorage } from 'ov-mobile-shared/src/platform/secureStorage';
 import { AuthStore } from '../../services/AuthStore';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { testStore } from '../testing';
 import { authActionCreators } from './actions';
-import { REGISTER_TOKEN_REFRESH_TASK } from './actionTypes';
+import { NETWORK_STATUS_CHANGED, REGISTER_TOKEN_REFRESH_TASK } from './actionTypes';
 
 const refusal = (endUserMessage: string) => ({
   errors: [{ endUserMessage, errorCode: 'VALIDATION_FAILURE' as const }],
@@ -104,7 +105,10 @@ describe('signing out', () => {
     const { store } = testStore({
       outside: {
         AuthService: {
-          logout: does('token') as never,
+          logout: async () => {
+            await AuthStore.deleteAuthToken();
+            return does('token')() as never;
+          },
           removePlayerId: (async (id: string, token: string) => {
             await does(`push id ${id} ${token}`)();
             return done.length < 6 + lost ? NETWORK_FAILURE : {};
@@ -124,13 +128,46 @@ describe('signing out', () => {
   };
 
   test('clears up, each step on its own', async () => {
-    await AuthStore.setAuthToken('t');
-    await KeyValueStorage.set('playerId', '1');
+    const signIn = async () => {
+      await AuthStore.setAuthToken('t');
+      await KeyValueStorage.set('playerId', '1');
+    };
+    await signIn();
     const all = 'callbacks, token, bug reports, socket, chat, push id 1 Bearer t';
     expect(await signOut(['callbacks', 'token', 'bug reports', 'socket', 'chat', 'push id 1 Bearer t'])).toBe(all);
+    await signIn();
     expect(await signOut([], 1)).toBe(`${all}, push id 1 Bearer t`);
     expect(await KeyValueStorage.get('playerId')).toBeUndefined();
     expect(await signOut()).toBe('callbacks, token, bug reports, socket, chat');
+  });
+
+  test('what is pushed to a member who left without a network ends after a restart', async () => {
+    await AuthStore.setAuthToken('t');
+    await KeyValueStorage.set('playerId', '1');
+    await KeyValueStorage.set('userId', 'alex');
+    const start = (answer: object, userId?: string) => {
+      const removePlayerId = jest.fn(async () => answer);
+      const { store } = testStore({
+        state: { auth: { meta: userId ? { userId, nickname: '' } : null } },
+        outside: {
+          AuthService: { logout: AuthStore.deleteAuthToken, removePlayerId },
+          SocketClient: { getInstance: () => ({ unregisterConnectivityCallbacks() {}, disconnect() {} }) as never },
+          bugReports: { logOut() {} },
+        },
+      });
+      store.dispatch({ type: NETWORK_STATUS_CHANGED, payload: { isConnected: true } });
+      return { store, removePlayerId };
+    };
+    const first = start(NETWORK_FAILURE, 'alex');
+    first.store.dispatch(authActionCreators.logout());
+    await settle();
+    expect(first.removePlayerId).toHaveBeenCalled();
+    expect(await secureStorage.get('owedRemovals')).toContain('Bearer t');
+
+    const second = start(refusal('Please sign in again.'), 'nora');
+    await settle();
+    expect(second.removePlayerId.mock.calls).toEqual([['1', 'Bearer t']]);
+    expect(await AuthStore.getOwedRemovals()).toEqual([]);
   });
 
   test('leaves no moment in which a request could still be made for the member', async () => {

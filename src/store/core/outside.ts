@@ -1,15 +1,16 @@
 import type { ContentfulClient } from 'ov-mobile-shared/src/clients/ContentfulClient';
 import type { SendBirdAction } from 'ov-mobile-shared/src/clients/SendBirdAction';
 import type { SendBirdChatEvent, SendBirdConnection } from 'ov-mobile-shared/src/clients/SendBirdEvents';
+import type { TextStorage } from 'ov-mobile-shared/src/platform/appStorage';
 import type { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
 import type { addToCalendar } from 'ov-mobile-shared/src/platform/calendar';
+import type { push } from 'ov-mobile-shared/src/platform/push';
 import type { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import type { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import type { AppointmentService } from '../../services/AppointmentService';
 import type { AuthService } from '../../services/AuthService';
 import type { AuthStore } from '../../services/AuthStore';
 import type { ConversationService } from '../../services/ConversationService';
-import type { KeyValueStorage } from '../../services/KeyValueStorage';
 import type { NavigationService } from '../../services/NavigationService';
 import type { PaymentService } from '../../services/PaymentService';
 import type { ProfileService } from '../../services/ProfileService';
@@ -26,7 +27,7 @@ export interface Outside {
   AuthStore: typeof AuthStore;
   ContentfulClient: typeof ContentfulClient;
   ConversationService: typeof ConversationService;
-  KeyValueStorage: typeof KeyValueStorage;
+  KeyValueStorage: TextStorage;
   NavigationService: Pick<typeof NavigationService, 'getCurrentRouteParams' | 'isShowingTabs'>;
   PaymentService: typeof PaymentService;
   ProfileService: typeof ProfileService;
@@ -37,4 +38,5 @@ export interface Outside {
   SocketClient: Single<SocketClient>;
   bugReports: typeof bugReports;
   calendar: { addToCalendar: typeof addToCalendar };
+  push: Pick<typeof push, 'unsubscribe'>;
 }

@@ -1,8 +1,9 @@
 // What a member does on the phone. Each journey begins with the app's start.
+import type { CallName } from '../sandbox/src/core/failures.ts';
 import { faults } from './faults.ts';
 import { arrive, choose, open, press, screenNames, see, until, write } from './hand.ts';
 import { fire } from './native/modules.ts';
-import { askSandbox, type Sandbox, sandboxLink } from './native/network.ts';
+import { askSandbox, type Sandbox, sandboxLink, traffic } from './native/network.ts';
 import { told } from './native/olderModules.ts';
 import type { Device } from './native/reactNative.ts';
 
@@ -14,7 +15,128 @@ export interface Journey {
   walk(device: Device, sandbox: Sandbox): Promise<void>;
 }
 
+interface Deed {
+  who: 'alex' | 'sam';
+  prepare: () => Promise<void>;
+  act: () => Promise<void>;
+  /** What is asked then. */
+  calls: [name: CallName, request: RegExp][];
+}
+
+const deeds: Record<string, Deed> = {
+  'a payment': {
+    who: 'alex',
+    async prepare() {
+      await open('GenericPaymentScreen');
+      await press('Manage');
+      await press('Add payment method');
+      await write('Cardholder Name', 'Alex Rivera');
+      await write('Card number', '4242 4242 4242 4242');
+      await write('Expiration', '07/48');
+      await write('CVC', '123');
+      await write('Billing zip', '78701');
+    },
+    act: () => press('Pay Now'),
+    calls: [
+      ['CARD_TOKEN', /v1\/tokens/],
+      ['ADD_CARD', /cards\/add/],
+      ['PAY_GENERIC_VIA_CARD', /capture\/generic/],
+    ],
+  },
+  'a booking': {
+    who: 'sam',
+    async prepare() {
+      await open('SelectServiceTypeScreen');
+      await press(/Therapy/);
+      await press(/^Individual therapy/);
+      await press('Schedule');
+      await press(/^Maya Okafor/);
+      await press('Select provider');
+      await press(/ to \d\d:/, 0);
+      await press('Next');
+    },
+    act: () => press('Confirm Appointment'),
+    calls: [
+      ['GET_PATIENT_INSURANCE_PROFILE', /GET .*billingProfile/],
+      ['REQUEST_APPOINTMENT', /POST .*scheduling\/appointment/],
+    ],
+  },
+  'a chat': {
+    who: 'alex',
+    async prepare() {
+      await open('chatContactList');
+      await press(/Maya Okafor/);
+    },
+    async act() {
+      for (const text of ['Good morning', 'I could not sleep']) {
+        await write('Message Maya Okafor', text);
+        await press('Send');
+      }
+    },
+    calls: [['chat:sendUserMessage', /"chat:sendUserMessage"/]],
+  },
+  'a chatbot': {
+    who: 'alex',
+    prepare: () => open('ChatBotActivity').then(() => {}),
+    act: () => press(/All questions/),
+    calls: [
+      ['GET_CHAT_TOKEN', /token\/generate/],
+      ['GET_CHAT_BOT_HISTORY', /chat\/history/],
+      ['GET_NEXT_CONTENT_BLOCK', /processUserResponse/],
+    ],
+  },
+  'an answer to a chatbot': {
+    who: 'alex',
+    async prepare() {
+      await open('ChatBotActivity');
+      await press(/All questions/);
+      await see('Skip to next');
+    },
+    act: () => press('Skip to next'),
+    calls: [['GET_NEXT_CONTENT_BLOCK', /processUserResponse/]],
+  },
+};
+/** Nobody but a member who presses something sends these. */
+const DEED = /^(POST|PUT|PATCH|DELETE) \S*\/(billing|cards|scheduling|conversation)\/|"chat:send/;
+
+/** Another member's sign-in link is opened at each moment of it. */
+const leaves = ({ who, prepare, act, calls }: Deed): Journey => ({
+  member: 'alex',
+  async walk({ platform, emit }, sandbox) {
+    const signIn = async (member: string) => {
+      const { link } = await askSandbox<{ link: string }>(sandbox, '/sandbox/link', { member });
+      emit('url', { url: sandboxLink(link, platform) });
+      await see(new RegExp(`^Signed in as ${member}`, 'i'));
+      await arrive('tabView');
+    };
+    await see('You Have New Pending Connections');
+    await press('Continue');
+    await arrive('tabView');
+    if (who === 'sam') await signIn(who);
+    for (const [endpoint, request] of calls) {
+      await prepare();
+      await askSandbox(sandbox, '/sandbox/failure', { endpoint, kind: 'hold' });
+      let start = traffic.length;
+      const happens = (test: (line: string) => boolean) =>
+        until(endpoint, () => traffic.slice(start).some(test) || undefined);
+      await act();
+      await happens((line) => request.test(line));
+
+      start = traffic.length;
+      await signIn(who === 'sam' ? 'alex' : 'sam');
+      await askSandbox(sandbox, '/sandbox/failure/release', {});
+      if (!endpoint.startsWith('chat:')) await happens((line) => /^\d+ /.test(line) && request.test(line));
+      await open('SettingsScreen');
+      const late = traffic.slice(start).filter((line) => DEED.test(line));
+      if (late.length > 0) throw new Error(`After ${endpoint} the next member's phone still sent ${late}`);
+      await signIn(who);
+    }
+  },
+});
+
 export const journeys: Record<string, Journey> = {
+  ...Object.fromEntries(Object.entries(deeds).map(([what, deed]) => [`leaves ${what} with its member`, leaves(deed)])),
+
   'signs up': {
     async walk({ platform, emit }, sandbox) {
       await see(/^Feel better/);
@@ -196,6 +318,21 @@ export const journeys: Record<string, Journey> = {
       await see('Rosa');
       await press('End call');
       await see('Thanks for participating in the Sober Sundays');
+    },
+  },
+
+  'is reached by no more pushes after a sign-out': {
+    member: 'sam',
+    withServices: true,
+    async walk({ asked }) {
+      await arrive('tabView');
+      await open('SettingsScreen');
+      await press('Log Out');
+      await until('The end of the pushes', () => asked.includes('no more pushes') || undefined);
+      await until(
+        'Its report',
+        () => traffic.some((line) => /^200 DELETE .*removePlayer\/push-id/.test(line)) || undefined,
+      );
     },
   },
 

@@ -70,7 +70,7 @@ export function startPhone({ platform, sandbox, link, storage = emptyStorage() }
     ),
     __nativeComponentRegistry__hasComponent: (name: string) => native.views.has(name) && name !== 'DebuggingOverlay',
     nativeFabricUIManager: makeScreen(platform, native.views, viewStands, noteFrame),
-    expo: makeExpo(device, storage, expoSpecs),
+    expo: makeExpo(device, sandbox, storage, expoSpecs),
   });
 
   const [file = ''] = globSync(`_expo/static/js/${platform}/*.js`, { cwd: bundles });

@@ -3,7 +3,7 @@ import type { Chatbot, Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { failureOf } from '../services/ask';
+import { failureOf, inSession } from '../services/ask';
 import { ConversationService } from '../services/ConversationService';
 import type { Navigation } from '../services/routing';
 import { Screens } from '../services/Screens';
@@ -58,7 +58,9 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
     setTimeout(() => giveUp(NOT_REACHED), PATIENCE);
     const reply = assigned
       ? {}
-      : await ConversationService.selfAssignConversation(conversationId, organizationId).catch(() => undefined);
+      : await inSession(
+          ConversationService.selfAssignConversation(conversationId, organizationId).catch(() => undefined),
+        );
     // Without an answer it may have been started all the same: the next press is to find it then.
     reloadConnections();
     if (!reply || isErrorReply(reply)) giveUp(failureOf(reply, NOT_REACHED).message);

@@ -5,6 +5,7 @@ import { GET_ONLINE_USERS, REFRESH_CHAT_TIMESTAMPS } from './connections/actionT
 import type { AppAction } from './core/actions';
 import { STATE_RESTORED } from './core/actionTypes';
 import type { RootState } from './core/state';
+import { KELVO_PROFILE_ELEMENTS_SENDING } from './kelvo/actionTypes';
 import { PAYMENT_SENT } from './payment/actionTypes';
 import { testOutside, testStore } from './testing';
 
@@ -84,9 +85,12 @@ test('nothing of a member stays on the device after a sign-out', async () => {
   expect(await KeyValueStorage.get('state')).not.toMatch(/alex|nora/);
 });
 
-test('a payment is noted before the app can end', async () => {
+test.each<[string, AppAction]>([
+  ['a payment', { type: PAYMENT_SENT, payload: 'a gift' }],
+  ['an answer', { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: 1, before: { 'a gift': [] }, time: 1 } }],
+])('%s is noted before the app can end', async (_, action) => {
   const { store } = await start();
-  store.dispatch({ type: PAYMENT_SENT, payload: 'a gift' });
+  store.dispatch(action);
   expect(await KeyValueStorage.get('state')).toContain('a gift');
 });
 

@@ -48,9 +48,13 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
   }
 
   function schedule() {
-    const { auth, payment } = store.getState();
-    // The data of somebody who has left goes at once. A payment under way is noted before the app can end.
-    if (written?.auth.dataOwner !== auth.dataOwner || written?.payment.unanswered !== payment.unanswered) flush();
+    const { auth, kelvo, payment } = store.getState();
+    // The data of somebody who has left goes at once. What must not be sent twice is noted before the app can end.
+    const isUrgent =
+      written?.auth.dataOwner !== auth.dataOwner ||
+      written?.payment.unanswered !== payment.unanswered ||
+      written?.kelvo.sentElements !== kelvo.sentElements;
+    if (isUrgent) flush();
     else timer ??= setTimeout(() => writing.then(flush), PAUSE);
   }
 

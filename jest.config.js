@@ -6,6 +6,8 @@ module.exports = {
   preset: 'jest-expo',
   resolver: '<rootDir>/jest.resolver.js',
   testMatch: ['<rootDir>/{src,ov-mobile-shared,sandbox}/**/*.test.{ts,tsx}'],
+  testTimeout: 60_000, // some speak to real servers, and the machine may have other things to do
+  reporters: ['<rootDir>/jest.reporter.js', 'summary'],
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],
   // The preset's own list, and the packages that hand React Native an untranslated ES module.
   transformIgnorePatterns: [

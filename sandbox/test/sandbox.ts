@@ -19,8 +19,6 @@ let address: string;
 
 /** A sandbox of this test file's own. */
 export function startSandbox(): void {
-  // Some tests ask a thousand questions, and the machine may have other things to do.
-  jest.setTimeout(60_000);
   beforeAll(async () => {
     // Jest runs in the project's folder; the server takes a free port and tells which.
     const env = { ...process.env, PORT: '0' };

@@ -21,18 +21,25 @@ build('phone-services', platforms, readable, serviceSettings());
 const sandbox = start('node', ['sandbox/src/server.ts'], { PORT: port }, 'ignore');
 await answers(`http://127.0.0.1:${port}/sandbox`);
 const wanted = Object.entries(journeys).filter(([journey]) => journey.includes(process.argv[2] ?? ''));
-const walks = wanted.flatMap(([journey, { withServices }]) =>
-  platforms.map((platform) => () => walk(platform, journey, withServices ? 'phone-services' : 'phone-plain')),
+const walks = wanted.flatMap(([name, { withServices }]) =>
+  platforms.map((platform) => ({
+    again: `npm run phone -- '${name}'`,
+    go: () => walk(platform, name, withServices ? 'phone-services' : 'phone-plain'),
+  })),
 );
-if (!process.argv[2]) walks.push(() => runScript(['phone/projects.ts']));
+if (!process.argv[2]) walks.push({ again: 'node phone/projects.ts', go: () => runScript(['phone/projects.ts']) });
 /** Each hand takes the next walk when it is done with one. */
-const failed: typeof walks = [];
+let failed: typeof walks = [];
 const hand = async () => {
-  for (let next = walks.pop(); next; next = walks.pop()) if (await next()) failed.push(next);
+  for (let next = walks.pop(); next; next = walks.pop()) if (await next.go()) failed.push(next);
 };
 await Promise.all(Array.from({ length: Math.max(2, availableParallelism() / 2) }, hand));
 // A machine that is busy for a moment fails no build: there, what failed is walked once more, alone.
-let faults = failed.length;
-if (process.env.CI) for (const again of failed) if (!(await again())) faults--;
+if (process.env.CI) {
+  const twice: typeof walks = [];
+  for (const one of failed) if (await one.go()) twice.push(one);
+  failed = twice;
+}
 sandbox.kill();
-process.exitCode = faults ? 1 : 0;
+for (const again of new Set(failed.map((one) => one.again))) console.log(`Failed. To run just that: ${again}`);
+process.exitCode = failed.length ? 1 : 0;

@@ -11,22 +11,12 @@ import { share } from './sharing';
 
 const useStore = connectConnections(({ auth }) => ({ memberId: auth.meta?.userId ?? '' }));
 
-/** Gives a function to call after the member has joined, left, made or deleted a group: every list then knows of it. */
-export function useReloadGroups() {
-  const { reloadGroups, reloadConnections } = useStore();
-  return () => {
-    reloadGroups();
-    reloadConnections();
-  };
-}
-
 /**
  * A group as the back end has it now, and what can be done with it; without a `channelUrl` it is `null`. `leave` goes
  * away from the screen, once the member has joined or left, or there is no such group any more: `goneText` says so.
  */
 export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText?: string) {
-  const { memberId, fetchAppointments } = useStore();
-  const reloadGroups = useReloadGroups();
+  const { memberId, fetchAppointments, reloadConnections } = useStore();
   const { busyWith, run } = useTask();
 
   const tell = (failure: Failure) => {
@@ -36,7 +26,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
       return;
     }
     AlertUtil.showErrorMessage(goneText ?? failure.message);
-    reloadGroups();
+    reloadConnections();
     leave();
   };
   const {
@@ -54,7 +44,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
       const look = () => hasChanged(channelUrl, group);
       if (!(await askAndLook(() => how(channelUrl), look))) return;
       AlertUtil.showSuccessMessage(doneText);
-      reloadGroups();
+      reloadConnections();
       fetchAppointments();
       leave();
     });

@@ -1,6 +1,5 @@
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
-import { useReloadGroups } from '../flows/groups';
 import { AuthStore } from '../services/AuthStore';
 import { ask, askAndLook, silently } from '../services/ask';
 import { CONTENT_TYPE } from '../services/constants/links';
@@ -16,8 +15,7 @@ const useStore = connectConnections(() => ({}));
 
 /** Follows, once the member is in, a share link that was opened before. Draws nothing but what the link offers. */
 export function LinkOffers() {
-  const { connect, updateProviderAccess, fetchAppointments } = useStore();
-  const reloadGroups = useReloadGroups();
+  const { connect, updateProviderAccess, fetchAppointments, reloadConnections } = useStore();
   const [link, setLink] = useState<StoredLink>();
   const [offer, setOffer] = useState<Offer>();
   const [isOpen, setIsOpen] = useState(false);
@@ -65,7 +63,7 @@ export function LinkOffers() {
         (await ask(() => ProfileService.getGroupDetails(channelUrl), silently))?.joinedGroup;
       if (!(await askAndLook(() => ProfileService.joinPublicGroup(channelUrl), hasJoined))) return;
       AlertUtil.showSuccessMessage('Group Joined Successfully');
-      reloadGroups();
+      reloadConnections();
       fetchAppointments();
     },
   };

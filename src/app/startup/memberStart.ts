@@ -19,7 +19,6 @@ type Creators = Pick<
   | 'fetchContentAssignedToMe'
   | 'fetchEducationMarkers'
   | 'registerTokenRefreshTask'
-  | 'fetchAllGroups'
 >;
 
 let isDue = false;
@@ -43,7 +42,6 @@ export function startMember(store: Creators, memberId: Id, hasConnections: boole
   store.fetchContentAssignedToMe();
   store.fetchEducationMarkers();
   store.registerTokenRefreshTask();
-  store.fetchAllGroups();
 }
 
 function resume(session: Partial<TelesessionDetails>) {

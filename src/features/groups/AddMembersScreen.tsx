@@ -2,7 +2,6 @@ import type { GroupDetails, Id } from 'ov-mobile-shared/src/api/records';
 import { AddMembersComponent } from 'ov-mobile-shared/src/components/groups/AddMembersComponent';
 import type { NewGroup } from 'ov-mobile-shared/src/components/groups/CreateGroupComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useReloadGroups } from '../../flows/groups';
 import { ask, askAndLook } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
@@ -21,8 +20,7 @@ const useConnections = connectConnections(({ connections }) => ({
 
 /** Makes a new group of the chosen people, or adds them to one. */
 export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<AddMembersParams>) {
-  const { activeConnections, status, newChatGroupCreated, refreshConnections } = useConnections();
-  const reloadGroups = useReloadGroups();
+  const { activeConnections, status, newChatGroupCreated, refreshConnections, reloadConnections } = useConnections();
   const { busyWith, run } = useTask();
   const inGroup = params.editMode ? [...(params.group.members ?? []), ...(params.group.pendingMembers ?? [])] : [];
   const offered = activeConnections.filter(
@@ -48,7 +46,7 @@ export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<
     );
     if (!created) return;
     newChatGroupCreated({ groupName, ...created });
-    reloadGroups();
+    reloadConnections();
     AlertUtil.showSuccessMessage('New chat group created.');
     navigation.navigate(Screens.TAB_VIEW);
   };

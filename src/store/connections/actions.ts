@@ -15,7 +15,6 @@ import {
   CONNECT,
   CONNECTIONS_LOAD_MORE,
   DISCONNECT,
-  FETCH_ALL_GROUPS,
   FETCH_CHATBOTS,
   FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS,
   GET_CONNECTIONS,
@@ -44,7 +43,5 @@ export const connectActionCreators = {
   restartChatbot: creator(RESTART_CHATBOT),
   fetchChatbots: asker(FETCH_CHATBOTS),
   fetchEligibleProviders: asker(FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS),
-  fetchAllGroups: asker(FETCH_ALL_GROUPS),
-  reloadGroups: follower(FETCH_ALL_GROUPS),
   loadMoreConnectionsV2: creator(CONNECTIONS_LOAD_MORE),
 };

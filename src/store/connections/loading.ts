@@ -20,6 +20,7 @@ import {
   CONNECTIONS_LOADING_MORE,
   CONNECTIONS_V2_FAILED,
   FETCH_ALL_BOTS_PROGRESS,
+  FETCH_ALL_GROUPS,
   type FETCH_BOT_PROGRESS,
   FETCH_CHATBOTS_FAILURE,
   FETCH_CHATBOTS_SUCCESS,
@@ -54,10 +55,11 @@ export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
   return failures.find((failure) => failure !== undefined);
 }
 
-/** The requests to connect come beside them: nobody who waits for the contacts waits for these. */
+/** The requests to connect and the groups come beside them: nobody who waits for the contacts waits for these. */
 function* loadFullLists(isSilent: boolean): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   yield* put({ type: FETCH_PENDING_CONNECTIONS, ...(isSilent && { isQuiet: true }) });
+  yield* put({ type: FETCH_ALL_GROUPS, isQuiet: true });
   const reply = yield* ask(() => ProfileService.getConnections());
   if (isErrorReply(reply)) {
     yield* put({ type: GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });

@@ -105,6 +105,11 @@ test.each<[string, AppAction[], string]>([
     'maya: Hi, walkers: null',
   ],
   [
+    'a contact’s new name',
+    [page([contact('maya', 1)]), { type: SPECIFIC_CONNECTION_FETCHED, payload: contact('maya', 1, { name: 'Mia' }) }],
+    'Mia: Hi',
+  ],
+  [
     'a message to the member, on top',
     [page([contact('maya', 2), contact('leo', 1)]), message('to-leo', 'leo', 3), message('to-leo', 'leo', 4)],
     'leo: New (2), maya: Hi',

@@ -14,7 +14,6 @@ import {
   CONNECTIONS_FETCHED,
   DISCONNECT,
   DISCONNECTING,
-  FETCH_ALL_GROUPS,
   FETCH_CHATBOTS,
   FETCH_CHATBOTS_FAILURE,
   FETCH_CHATBOTS_SUCCESS,
@@ -123,8 +122,9 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
       const { isActive, ...fresh } = action.payload;
       const refresh = (list: Connection[]) =>
         list.map((old) => (old.connectionId === fresh.connectionId ? keep(old, fresh) : old));
+      const { name, nickname, profilePicture, designation } = fresh;
       return {
-        ...state,
+        ...changeContacts(state, isContact(fresh.connectionId), { name, nickname, profilePicture, designation }),
         requestedConnections: refresh(state.requestedConnections),
         pastConnections: sortConnections(refresh(state.pastConnections)),
         activeConnections: sortConnections(refresh(state.activeConnections)),
@@ -137,7 +137,6 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     case FETCH_PENDING_CONNECTIONS:
       return action.isQuiet ? state : { ...state, pendingLoading: true };
     case FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS:
-    case FETCH_ALL_GROUPS:
       return { ...state, isLoading: true };
     case PENDING_CONNECTIONS_FETCHED:
       return {
@@ -163,11 +162,11 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
       const isLeft = ({ connectionId: id, type }: Connection) =>
         type === 'CHAT_GROUP' && listed.has(id) && !joined.has(id);
       const chats = state.activeConnectionsV2.filter((entry) => !isLeft(entry));
-      const next = { ...loaded(state, 'allGroups'), allGroups };
+      const next = { ...loaded(state, 'allGroups'), isLoading: state.isLoading, allGroups };
       return { ...next, activeConnectionsV2: shownChats(next, chats) };
     }
     case ALL_GROUPS_FAILED:
-      return failed(state, 'allGroups', action.payload?.errorMsg);
+      return { ...failed(state, 'allGroups', action.payload?.errorMsg), isLoading: state.isLoading };
     case FETCH_CHATBOTS:
       return { ...state, chatbotsLoading: true };
     case FETCH_CHATBOTS_SUCCESS:

@@ -1,4 +1,6 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
+import { makeGroupSummary } from 'ov-mobile-shared/src/api/examples/groups';
+import type { GroupSummary } from 'ov-mobile-shared/src/api/records';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { authActionCreators } from '../auth/actions';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
@@ -115,6 +117,7 @@ describe('loading', () => {
       return { results: chats.slice(first, first + query.pageSize), total: chats.length };
     }),
     getPendingConnections: jest.fn(async () => []),
+    getAllGroup: jest.fn(async (): Promise<GroupSummary[]> => []),
     getSpecificConnection: jest.fn(async (id: string) => ({ ...contact(id), isActive: true })),
   });
   const start = (ProfileService = services()) => ({
@@ -145,6 +148,16 @@ describe('loading', () => {
     store.dispatch({ type });
     await settle();
     expect(shown.has(true)).toBe(expected);
+  });
+
+  test('brings a group that the member was put into to the chats', async () => {
+    const { store, ProfileService } = start();
+    ProfileService.getAllGroup.mockResolvedValue([makeGroupSummary({ channelUrl: 'walkers', joinedGroup: true })]);
+    store.dispatch({ type: GET_CONNECTIONS_SILENT });
+    await settle();
+    expect(store.getState().connections.activeConnectionsV2).toContainEqual(
+      expect.objectContaining({ connectionId: 'walkers' }),
+    );
   });
 
   test('tells a failure from an empty list', async () => {

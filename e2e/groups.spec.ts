@@ -149,6 +149,10 @@ test('a tapped notification leads past the rules too, and a call that fails lead
   await happen('A group call starts', 'group-sober-sundays');
   await page.getByText('Sober Sundays is on a call').click();
   await button(page, "I don't agree").click();
+  // Rules that are newer than what its chat knows hold too.
+  const connection = { channelUrl: 'group-sober-sundays', rulesEnabled: false };
+  await openScreen(page, 'GroupRulesAcceptScreen', { connection });
+  await button(page, "I don't agree").click();
 
   await openScreen(page, 'GroupDetailScreen', { channelUrl: 'group-new-parents' });
   await button(page, 'Join group').click();

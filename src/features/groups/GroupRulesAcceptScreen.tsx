@@ -17,7 +17,14 @@ import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
-import { type CallParams, useCallPartner } from './callPartner';
+import { type CallParams, type CallPartner, useCallPartner } from './callPartner';
+
+const rulesFor = ({
+  isAdmin,
+  rulesEnabled,
+  groupRuleSettings,
+}: Pick<CallPartner, 'isAdmin' | 'rulesEnabled' | 'groupRuleSettings'>) =>
+  !isAdmin && rulesEnabled ? groupRuleSettings : undefined;
 
 /** Stands before a group's call, for those who have rules to accept. */
 export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallParams>) {
@@ -40,11 +47,12 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
   /** Gives the rules, or nothing when it has gone on or back without them. */
   const load = async (): Promise<GroupDetails['groupRuleSettings'] | undefined> => {
     if (connection.type === 'CARE_TEAM') return void goOn();
-    // From its chat the group comes along.
-    const group = connection.rulesEnabled === undefined ? await loadGroup() : connection;
+    // From its chat the group comes along. It may be as old as that: it can show its rules, but let nobody past them.
+    const rules = rulesFor(connection);
+    if (rules) return rules;
+    const group = await loadGroup();
     if (!group) return;
-    if (!group.isAdmin && group.rulesEnabled && group.groupRuleSettings) return group.groupRuleSettings;
-    void goOn();
+    return rulesFor(group) ?? void goOn();
   };
   const { data: settings } = useScreenData(load, connection.channelUrl);
   if (!settings) return <Page status="loading" backdrop={<Sky />} onBack={navigation.goBack} />;

@@ -53,6 +53,7 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
   },
   KELVO_TOKEN_SPINNER_SCREEN: {
     load: async () => (await import('./screens')).KelvoTokenSpinnerScreen,
+    locked: true,
   },
   KELVO_ALL_ACTIVITIES_SCREEN: {
     load: async () => (await import('./screens')).KelvoAllActivitiesScreen,

@@ -1,3 +1,4 @@
+import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
@@ -56,15 +57,14 @@ export function auth(state = DEFAULT, action: AppAction): AuthState {
         errorMsg: action.errorMsg,
       };
     case USER_LOGGED_IN_SUCCESSFUL: {
-      const { userId, nickName: nickname } = action.data;
-      const meta = { userId, nickname };
+      const { userId, nickName } = action.data;
       return {
         ...state,
         isAuthenticated: true,
         isLoading: false,
         error: false,
         errorMsg: null,
-        meta,
+        meta: { userId, nickname: decodeNickname(nickName) },
         dataOwner: userId,
       };
     }

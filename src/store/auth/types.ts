@@ -20,7 +20,6 @@ import type {
 /** The signed-in member. */
 export interface Member {
   userId: Id;
-  /** May be percent-encoded. */
   nickname: string;
 }
 

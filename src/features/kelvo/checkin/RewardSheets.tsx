@@ -18,7 +18,7 @@ const SPIN = 5;
 
 /** Praises the member for a token; five of them turn the prize wheel. */
 export function RewardSheets({ sheets, onLeave }: RewardSheetsProps) {
-  const tokens = Math.max(1, useTokens().tokens);
+  const { tokens } = useTokens();
   const [hasSpun, setHasSpun] = useState(false);
   const spin = () => {
     setHasSpun(true);
@@ -55,7 +55,7 @@ export function RewardSheets({ sheets, onLeave }: RewardSheetsProps) {
               You have
               <Strong>
                 {' '}
-                {tokens} token{tokens > 1 && 's'}
+                {tokens} token{tokens !== 1 && 's'}
               </Strong>
               . Earn<Strong> {SPIN - tokens} more </Strong>and you can spin the prize wheel.
             </Text>

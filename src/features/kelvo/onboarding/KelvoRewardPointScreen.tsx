@@ -30,7 +30,7 @@ export function KelvoRewardPointScreen({ route, navigation }: ScreenProps<Reward
     part.name === 'Plan' ? (
       <MainButton
         text="Finish & spin the wheel"
-        onPress={() => complete(() => navigation.replace(Screens.KELVO_TOKEN_SPINNER_SCREEN))}
+        onPress={() => complete(() => navigation.reset({ routes: [{ name: Screens.KELVO_TOKEN_SPINNER_SCREEN }] }))}
       />
     ) : isWeekly ? (
       <MainButton text="Continue" onPress={goHome} />

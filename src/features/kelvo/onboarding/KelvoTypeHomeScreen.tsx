@@ -46,7 +46,7 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
       }
     >
       {content ? (
-        <Introduction name={type.name} {...content} />
+        <Introduction {...content} name={type.name} />
       ) : hasFailed ? (
         <FailedState onRetry={reload} />
       ) : (

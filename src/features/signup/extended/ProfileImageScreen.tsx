@@ -3,7 +3,6 @@ import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { PhotoSheet } from 'ov-mobile-shared/src/components/sheet/PhotoSheet';
-import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
 import { useState } from 'react';
 import { AuthStore } from '../../../services/AuthStore';
 import { ask } from '../../../services/ask';
@@ -38,7 +37,7 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<Onboarding
       isLoading={isUploading || isLoading}
       picture={
         <Avatar
-          user={{ name: decodeNickname(nickname), profilePicture: profileImage }}
+          user={{ name: nickname, profilePicture: profileImage }}
           size={130}
           ring={profileImage ? 'mainBlue' : undefined}
         />

@@ -44,7 +44,8 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
         list: 'CURRENT',
         isReached: (one) => one.appointmentId === appointmentId && Date.parse(one.startTime) === Date.parse(startTime),
       });
-      if (!done) return;
+      // Somebody else may have taken the time.
+      if (!done) return void reload();
       if ('message' in done) AlertUtil.showSuccessMessage(done.message);
       const params = { appointment: 'message' in done ? bookedIn(done) : done, isNoShowReschedule: true };
       openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params });

@@ -129,7 +129,7 @@ function* addToCalendar({ payload: { onSave, ...event } }: ActionOf<typeof APPOI
   if (isSaved !== true) return;
   yield* ask(() => AuthStore.setCalendarEvent(event.appointmentId));
   AlertUtil.showSuccessMessage('Appointment Successfully saved in calendar.');
-  yield* put({ type: APPOINTMENTS_FETCH });
+  yield* put({ type: APPOINTMENTS_FETCH_SILENT, isQuiet: true });
   onSave?.();
 }
 

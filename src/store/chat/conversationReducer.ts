@@ -115,9 +115,10 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
 
 /** What is not the conversation's: a live chat may lie beneath it. */
 function keptOf(state: ChatState) {
-  const { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus } = state;
+  const { sendbirdStatus, channelUrl, liveChatWith, liveChatMessages, liveChatConnectionStatus } = state;
   const { unsent, drafts, begunAnswers } = state;
-  return { sendbirdStatus, channelUrl, liveChatMessages, liveChatConnectionStatus, unsent, drafts, begunAnswers };
+  const liveChat = { channelUrl, liveChatWith, liveChatMessages, liveChatConnectionStatus };
+  return { ...liveChat, sendbirdStatus, unsent, drafts, begunAnswers };
 }
 
 function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {

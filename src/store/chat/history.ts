@@ -1,6 +1,6 @@
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { loadEntry } from 'ov-mobile-shared/src/library/content';
-import { all, call } from 'typed-redux-saga';
+import { all, call, delay, race } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
@@ -8,6 +8,9 @@ import { ask, messageOf, outside, put, type Saga } from '../core/effects';
 import { type CHAT_LOAD_EARLIER, CHAT_LOADED_EARLIER, CHAT_LOADING_EARLIER } from './actionTypes';
 import { fromHistory } from './blocks';
 import type { ChatbotMessageRecord } from './types';
+
+/** For what the library says of an article: it can be offered without that. */
+const PATIENCE = 3000;
 
 export function* loadEarlier({ payload, meta }: ActionOf<typeof CHAT_LOAD_EARLIER>): Saga<Failure | undefined> {
   yield* put({ type: CHAT_LOADING_EARLIER, payload: {}, meta });
@@ -34,11 +37,14 @@ export function* withArticle(message: ChatbotMessageRecord): Saga<ChatbotMessage
   const { educationSlug } = message;
   if (!educationSlug) return message;
   const { ContentfulClient } = yield* outside();
-  const { entry, failed } = yield* call(() => loadEntry('educationalContent', educationSlug, ContentfulClient));
-  const { title, contentLengthduration } = entry?.fields ?? {};
+  const { found } = yield* race({
+    found: call(() => loadEntry('educationalContent', educationSlug, ContentfulClient)),
+    late: delay(PATIENCE),
+  });
+  const { title, contentLengthduration } = found?.entry?.fields ?? {};
   const content = {
     educationContentSlug: educationSlug,
-    contentfulData: failed ? undefined : { title, contentLengthduration },
+    contentfulData: !found || found.failed ? undefined : { title, contentLengthduration },
   };
   return { ...message, type: 'education', attachments: [{ contentType: 'education', content }] };
 }

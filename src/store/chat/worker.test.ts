@@ -27,6 +27,7 @@ const block = (message: string, fields: Partial<ContentBlock> = {}): ContentBloc
 const refusal = (endUserMessage: string) => ({ errors: [{ endUserMessage, errorCode: 'VALIDATION_FAILURE' }] });
 const teaOrCoffee = past('Tea or coffee?', { type: 'single-select', choices: ['Tea', { value: 'Coffee' }] });
 const later = (time = 0) => jest.advanceTimersByTimeAsync(time);
+const getEntries = jest.fn(async () => ({ total: 1, items: [{ fields: { title: 'Breathe', content: {} } }] }));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -51,7 +52,11 @@ async function start(history: HistoryItem[], fields: Partial<Connection> = {}, n
   );
   const getConversationProgress = jest.fn(async (contactId: Id) => ({ contactId, ...progress(40) }));
   const { store, toasts } = testStore({
-    state: { connections: { activeConnections: [contact] }, auth: { networkConnected } },
+    state: {
+      connections: { activeConnections: [contact] },
+      auth: { networkConnected },
+      chat: { liveChatWith: 'maya' },
+    },
     outside: {
       ConversationService: {
         getChatToken: async (contactId) => ({ patientId: 'alex', contactId }),
@@ -61,7 +66,7 @@ async function start(history: HistoryItem[], fields: Partial<Connection> = {}, n
         getConversationProgress,
       },
       ContentfulClient: {
-        getEntries: (async () => ({ total: 1, items: [{ fields: { title: 'Breathe', content: {} } }] })) as never,
+        getEntries: getEntries as never,
       },
     },
   });
@@ -112,6 +117,19 @@ async function start(history: HistoryItem[], fields: Partial<Connection> = {}, n
     setNetwork: (isConnected: boolean) => act({ type: NETWORK_STATUS_CHANGED, payload: { isConnected } }),
   };
 }
+
+test('a live chat beneath the conversation stays open', async () => {
+  const { chat, leave } = await start([teaOrCoffee]);
+  await leave();
+  expect(chat()).toMatchObject({ chatMessages: [], liveChatWith: 'maya' });
+});
+
+test('an article is offered without its title while the library hangs', async () => {
+  getEntries.mockReturnValueOnce(new Promise(() => {}));
+  const { chat } = await start([past('Read this', { type: 'education', educationSlug: 'article' })]);
+  await later(3000);
+  expect(chat().chatMessages[0]?.attachments?.[0]?.content).toEqual({ educationContentSlug: 'article' });
+});
 
 test('an answer brings the next question a second later', async () => {
   const { asked, reply, say, chat, texts, choices } = await start([teaOrCoffee]);

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
+import { useRevealed } from '../page/aboveFooter';
 import { Press, type PressProps } from '../press/Press';
 
 export type CardProps = Omit<PressProps, 'style' | 'children'> & {
@@ -24,7 +25,7 @@ export function Card(props: CardProps) {
   const content = [styles.content, flush ? styles.flush : styles.padded];
   const answer = isChosen !== undefined && ({ role: 'radio', 'aria-checked': isChosen } as const);
   return (
-    <View style={[common.card, styles.card, styles[look], isChosen && styles[tone], style]}>
+    <View ref={useRevealed(isChosen)} style={[common.card, styles.card, styles[look], isChosen && styles[tone], style]}>
       {press.onPress ? (
         <Press {...answer} {...press} style={content}>
           {children}

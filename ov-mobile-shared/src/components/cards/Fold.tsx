@@ -1,6 +1,7 @@
 import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
+import { useRevealed } from '../page/aboveFooter';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Press } from '../press/Press';
@@ -24,20 +25,22 @@ export const Folded = createContext(false);
 /** A heading that opens and closes what belongs to it. */
 export function Fold({ title, picture, isOpen, onPress, children, padded = false }: FoldProps) {
   return (
-    <Card flush>
-      <Press aria-expanded={isOpen} onPress={onPress} style={styles.heading}>
-        {picture && <PlatformImage source={sourceOf(picture)} fit="contain" style={styles.picture} />}
-        <Text face="manropeBold" size="entryTitle" style={styles.title}>
-          {title}
-        </Text>
-        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color="neutral100Icon" />
-      </Press>
-      {isOpen && (
-        <Folded value={true}>
-          <View style={padded && styles.padded}>{children}</View>
-        </Folded>
-      )}
-    </Card>
+    <View ref={useRevealed(isOpen)}>
+      <Card flush>
+        <Press aria-expanded={isOpen} onPress={onPress} style={styles.heading}>
+          {picture && <PlatformImage source={sourceOf(picture)} fit="contain" style={styles.picture} />}
+          <Text face="manropeBold" size="entryTitle" style={styles.title}>
+            {title}
+          </Text>
+          <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={20} color="neutral100Icon" />
+        </Press>
+        {isOpen && (
+          <Folded value={true}>
+            <View style={padded && styles.padded}>{children}</View>
+          </Folded>
+        )}
+      </Card>
+    </View>
   );
 }
 

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../../styles/colors';
 import { Folded } from '../cards/Fold';
 import { Icon } from '../icon/Icon';
+import { useRevealed } from '../page/aboveFooter';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { CheckMark } from './CheckMark';
@@ -27,6 +28,7 @@ export function Choice(props: ChoiceProps) {
   const isFolded = useContext(Folded);
   return (
     <Press
+      ref={useRevealed(isChosen)}
       role={several ? 'checkbox' : 'radio'}
       aria-checked={isChosen}
       disabled={disabled}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { accents, type Color, colorOf, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
+import { useRevealed } from '../page/aboveFooter';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
@@ -21,6 +22,7 @@ type PressChipProps = { text: string; onPress: () => void; testId?: string } & (
 export function PressChip({ text, onPress, testId, isChosen, color, single, removes }: PressChipProps) {
   return (
     <Press
+      ref={useRevealed(isChosen)}
       role={removes ? 'button' : single ? 'radio' : 'checkbox'}
       aria-label={removes && `Remove ${text}`}
       aria-checked={isChosen}

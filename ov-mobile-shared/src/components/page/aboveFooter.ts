@@ -1,22 +1,59 @@
-import { useRef, useState } from 'react';
-import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { type ComponentRef, createContext, useContext, useEffect, useRef, useState } from 'react';
+import { type ScrollView, type ScrollViewProps, StyleSheet, type View } from 'react-native';
 import { accents } from '../../styles/colors';
 
-/** What a footer wears while something lies below it, and what the scroll view above it has to tell for that. */
-export function useFooterShadow() {
+type Part = ComponentRef<typeof View>;
+
+/** Of the page or sheet around: scrolls so far that a part can be seen. */
+export const Reveal = createContext((_: Part) => {});
+
+/** A little more than the part itself, so that nobody takes it for the last one. */
+const ROOM = 16;
+
+/**
+ * What a scroll view above a footer has to tell, what the footer wears while something lies below it, and the scroll
+ * view's `Reveal`.
+ */
+export function useAboveFooter() {
+  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrolled = useRef({ at: 0, room: 0, all: 0 });
   const [hasMore, setHasMore] = useState(false);
   const note = (news: Partial<typeof scrolled.current>) => {
     const { at, room, all } = Object.assign(scrolled.current, news);
     setHasMore(all - at - room > 24);
   };
+  const [reveal] = useState(
+    () => (part: Part) =>
+      scroll.current?.measureInWindow((_x, top, _width, height) =>
+        part.measureInWindow((_partX, partTop, _partWidth, partHeight) => {
+          const hidden = partTop + partHeight + ROOM - top - height;
+          // One that is higher than the room shows from its beginning.
+          if (hidden > 0) scroll.current?.scrollTo({ y: scrolled.current.at + Math.min(hidden, partTop - top) });
+        }),
+      ),
+  );
   const scrolling = {
     scrollEventThrottle: 100,
     onScroll: ({ nativeEvent }) => note({ at: nativeEvent.contentOffset.y }),
     onLayout: ({ nativeEvent }) => note({ room: nativeEvent.layout.height }),
     onContentSizeChange: (_, all) => note({ all }),
   } satisfies ScrollViewProps;
-  return { shadow: hasMore && styles.shadow, scrolling };
+  return { scroll, scrolling, shadow: hasMore && styles.shadow, reveal };
+}
+
+/**
+ * For the `ref` of what is chosen or opened: it comes into view then. It may have grown, or the footer, by the button that
+ * goes on.
+ */
+export function useRevealed(isOn = false) {
+  const part = useRef<Part>(null);
+  const wasOn = useRef(isOn);
+  const reveal = useContext(Reveal);
+  useEffect(() => {
+    if (isOn && !wasOn.current && part.current) reveal(part.current);
+    wasOn.current = isOn;
+  }, [isOn, reveal]);
+  return part;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
-import { type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import type { ComponentProps, ReactNode, Ref } from 'react';
+import { type ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
+  type KeyboardAwareScrollViewRef,
   KeyboardStickyView,
   useKeyboardState,
 } from 'react-native-keyboard-controller';
@@ -11,8 +12,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 
 /** Scrolls the field that is being filled in above the keyboard and what stands on it. */
-export function KeyboardScroll({ footerHeight, ...rest }: ScrollViewProps & { footerHeight: number }) {
-  return <KeyboardAwareScrollView bottomOffset={footerHeight + 16} {...rest} />;
+export function KeyboardScroll({
+  ref,
+  footerHeight,
+  ...rest
+}: ComponentProps<typeof ScrollView> & { footerHeight: number }) {
+  const itsRef = ref as Ref<KeyboardAwareScrollViewRef>; // a scroll view that can do one thing more
+  return <KeyboardAwareScrollView ref={itsRef} bottomOffset={footerHeight + 16} {...rest} />;
 }
 
 /** Stands at the bottom of the screen, or on the keyboard while that is open. */

@@ -1,5 +1,5 @@
-import { Fragment } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { type ComponentProps, Fragment } from 'react';
+import { ScrollView, View } from 'react-native';
 
 // Browsers make room for the keyboard themselves.
 export const KeyboardProvider = Fragment;
@@ -8,6 +8,9 @@ export const KeyboardRoom = View;
 export const useKeyboardOpen = () => false;
 export const KeyboardGround = (_: { color: string }) => null;
 
-export function KeyboardScroll({ footerHeight, ...rest }: ScrollViewProps & { footerHeight: number }) {
+export function KeyboardScroll({
+  footerHeight,
+  ...rest
+}: ComponentProps<typeof ScrollView> & { footerHeight: number }) {
   return <ScrollView {...rest} />;
 }

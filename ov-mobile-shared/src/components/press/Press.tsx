@@ -1,13 +1,16 @@
+import type { ComponentRef, Ref } from 'react';
 import {
   type KeyDownEvent,
   Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
+  type View,
   type ViewStyle,
 } from 'react-native';
 
 export type PressProps = Omit<PressableProps, 'style'> & {
+  ref?: Ref<ComponentRef<typeof View>>;
   style?: StyleProp<ViewStyle>;
   testId?: string;
   /** Of a button that switches something on and off: whether it is on. */

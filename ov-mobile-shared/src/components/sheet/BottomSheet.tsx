@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 import { useNativeDriver } from '../motion/useFollow';
-import { useFooterShadow } from '../page/useFooterShadow';
+import { Reveal, useAboveFooter } from '../page/aboveFooter';
 import { Text } from '../text/Text';
 import { Overlay, unframed } from './Overlay';
 
@@ -166,8 +166,7 @@ function Content({
   below: number;
   onAnew: (label: string) => void;
 }) {
-  const { shadow, scrolling } = useFooterShadow();
-  const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
+  const { scroll, scrolling, shadow, reveal } = useAboveFooter();
   const shown = useRef(label);
   const begin = useEffectEvent(onAnew);
   useEffect(() => {
@@ -175,7 +174,7 @@ function Content({
     shown.current = label;
     scroll.current?.scrollTo({ y: 0, animated: false });
     begin(label);
-  }, [label]);
+  }, [label, scroll]);
   return (
     <>
       {fills ? (
@@ -188,7 +187,7 @@ function Content({
           style={[styles.scroll, isTall && styles.grown]}
           contentContainerStyle={[styles.content, isTall && styles.grown, !footer && { paddingBottom: below }]}
         >
-          {children}
+          <Reveal value={reveal}>{children}</Reveal>
         </ScrollView>
       )}
       {footer && <View style={[styles.footer, shadow]}>{footer}</View>}

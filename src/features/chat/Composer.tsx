@@ -61,6 +61,6 @@ export function Composer({ connectionId, name, canWrite, onSend, onAttach }: Com
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  row: { width: '100%', maxWidth: 560, alignSelf: 'center', flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   send: { borderRadius: 22, backgroundColor: colors.mainBlue },
 });

@@ -28,7 +28,7 @@ export function TransactionSheet({ entry, ...sheet }: SheetPlace & { entry?: Pay
           {capitalized(textsOf(entry).text)}
         </Text>
         <Text size="note" color="mediumContrast" center style={styles.time}>
-          {formatTime(paidAt, 'MMMM Do YYYY,h:mm a')}
+          {formatTime(paidAt, 'MMMM Do YYYY, h:mm a')}
         </Text>
         {cardLast4 && <Chip text={`Paid with a saved card (${cardLast4})`} />}
       </View>

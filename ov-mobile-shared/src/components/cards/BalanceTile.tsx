@@ -24,6 +24,6 @@ export function BalanceTile({ amount, text, color }: { amount: string; text: str
 }
 
 const styles = StyleSheet.create({
-  tile: { width: 180, minHeight: 210 },
+  tile: { width: 'auto', minWidth: 180, minHeight: 210 },
   sign: { flexGrow: 1 },
 });

@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   column: { maxWidth: '70%', alignItems: 'flex-start' },
   ownColumn: { alignItems: 'flex-end' },
   bubble: {
+    maxWidth: '100%',
     gap: 2,
     paddingHorizontal: 14,
     paddingVertical: 10,
@@ -91,7 +92,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.highContrastBG,
   },
   ownBubble: { backgroundColor: colors.mainBlue20 },
-  frame: { width: 252, maxWidth: '100%', gap: 6, paddingHorizontal: 6, paddingBottom: 6 },
+  frame: { width: 252, gap: 6, paddingHorizontal: 6, paddingBottom: 6 },
   above: { marginHorizontal: 8 },
   name: { fontSize: 14, lineHeight: 20 },
   text: { lineHeight: 22 },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Color, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
@@ -23,6 +24,7 @@ type DropDownInputFieldProps = {
 /** A choice from a long list, made in the platform's own picker. */
 export function DropDownInputField(props: DropDownInputFieldProps) {
   const { value = '', type = '', onChange, label, placeholder, hasFocus, editable = true, dropDownIconColor } = props;
+  const [isPicking, setIsPicking] = useState(false);
   const entries = [
     { value: '', label: label ? 'None' : type },
     ...(props.keyValuePair
@@ -40,7 +42,7 @@ export function DropDownInputField(props: DropDownInputFieldProps) {
           {label}
         </Text>
       )}
-      <View style={[field.card, hasFocus && field.focused]}>
+      <View style={[field.card, (hasFocus || isPicking) && field.focused]}>
         <View aria-hidden style={styles.shown}>
           <View style={styles.text}>
             {!!name && (
@@ -64,6 +66,8 @@ export function DropDownInputField(props: DropDownInputFieldProps) {
           value={value}
           enabled={editable}
           onChange={(picked) => onChange?.(picked, type)}
+          onFocus={() => setIsPicking(true)}
+          onBlur={() => setIsPicking(false)}
           style={styles.picker}
         />
       </View>

@@ -8,11 +8,13 @@ export type PlatformPickerProps = {
   value: string;
   enabled: boolean;
   onChange: (value: string) => void;
+  onFocus: () => void;
+  onBlur: () => void;
   style: StyleProp<TextStyle>;
 };
 
 /** Android's drop-down list. */
-export function PlatformPicker({ name, entries, value, enabled, onChange, style }: PlatformPickerProps) {
+export function PlatformPicker({ name, entries, value, enabled, onChange, style, ...focus }: PlatformPickerProps) {
   return (
     <Picker
       accessibilityLabel={name}
@@ -22,6 +24,7 @@ export function PlatformPicker({ name, entries, value, enabled, onChange, style 
       // It also reports the entry it starts with.
       onValueChange={(picked) => picked !== value && onChange(picked)}
       style={style}
+      {...focus}
     >
       {entries.map((entry) => (
         <Picker.Item key={entry.value} {...entry} />

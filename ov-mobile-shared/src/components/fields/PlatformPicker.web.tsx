@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { PlatformPickerProps } from './PlatformPicker';
 
 /** The browser's own list. */
-export function PlatformPicker({ name, entries, value, enabled, onChange, style }: PlatformPickerProps) {
+export function PlatformPicker({ name, entries, value, enabled, onChange, style, ...focus }: PlatformPickerProps) {
   return (
     <select
       aria-label={name}
@@ -10,6 +10,7 @@ export function PlatformPicker({ name, entries, value, enabled, onChange, style 
       value={value}
       onChange={(event) => onChange(event.target.value)}
       style={{ ...(StyleSheet.flatten(style) as object), width: '100%' }}
+      {...focus}
     >
       {entries.map((entry) => (
         <option key={entry.value} value={entry.value}>

@@ -40,7 +40,7 @@ export function StarRow({
       </View>
     );
   return (
-    <View role="radiogroup" aria-label="Stars" style={styles.row}>
+    <View role="radiogroup" aria-label="Stars" style={[styles.row, styles.apart]}>
       {stars.map((place) => (
         <Press
           key={place}
@@ -59,6 +59,7 @@ export function StarRow({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 2 },
+  apart: { gap: 4 },
   filled: { position: 'absolute', top: 0, left: 0, bottom: 0, overflow: 'hidden' },
   touch: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
 });

@@ -48,7 +48,9 @@ export function PageHeader(props: PageHeaderProps & { color?: Color }) {
   );
   return (
     <View style={styles.row}>
-      <View style={styles.side}>{onBack ? <BackButton onPress={onBack} text={backText} color={color} /> : left}</View>
+      <View style={[styles.side, styles.left]}>
+        {onBack ? <BackButton onPress={onBack} text={backText} color={color} /> : left}
+      </View>
       {steps && <ProgressBars inHeader index={steps[0]} totalBars={steps[1]} />}
       {onTitle ? (
         <View role="heading" style={styles.title}>
@@ -74,6 +76,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 12, paddingVertical: 4 },
   // Equal without controls at the right: the title stands in the middle.
   side: { flexGrow: 1, flexShrink: 0, flexBasis: 44 },
+  left: { alignItems: 'flex-start' },
   right: { flexBasis: 'auto', flexDirection: 'row', justifyContent: 'flex-end' },
   title: { flexShrink: 1 },
   whom: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 8 },

@@ -23,7 +23,7 @@ export function Subject({ face, picture, title, text, children }: SubjectProps) 
       <View style={styles.picture}>
         {picture ? <PlatformImage source={sourceOf(picture)} fit="contain" style={styles.thing} /> : face}
       </View>
-      <Text role="heading" face="manropeBold" size={titleSize} center>
+      <Text role="heading" face="manropeBold" size={titleSize} center style={styles.title}>
         {title}
       </Text>
       {text && (
@@ -39,5 +39,6 @@ export function Subject({ face, picture, title, text, children }: SubjectProps) 
 const styles = StyleSheet.create({
   subject: { alignItems: 'center', paddingBottom: 8 },
   picture: { marginBottom: 12 },
+  title: { maxWidth: '100%' },
   thing: { width: 160, height: 160 },
 });

@@ -87,7 +87,7 @@ export type AppointmentAction =
     };
 
 export type AppointmentRequest =
-  | { providerId: Id; serviceId: Id; startTime: Iso; primaryConcern: string; paymentDetails?: PaymentDetails }
+  | { providerId: Id; serviceId: Id; startTime: Iso; primaryConcern: string | null; paymentDetails?: PaymentDetails }
   | {
       participantId: Id;
       providerName: string;
@@ -96,7 +96,7 @@ export type AppointmentRequest =
       day: string | number;
       month: string | number;
       year: string | number;
-      primaryConcern: string;
+      primaryConcern: string | null;
       timeZone: string;
       insuranceType: string | null;
       payee: string | null;

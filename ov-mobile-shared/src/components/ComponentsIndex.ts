@@ -30,6 +30,7 @@ export { Bubble } from './marks/Bubble';
 export { Chip } from './marks/Chip';
 export { PressChip } from './marks/PressChip';
 export { ProgressBar } from './marks/ProgressBar';
+export { NetworkContext, NetworkProvider } from './network/NetworkProvider';
 export { CommonMemberCard } from './people/CommonMemberCard';
 export { ChatRoaster } from './roster/ChatRoaster';
 export { OrvantaChatRoaster } from './roster/OrvantaChatRoaster';
@@ -40,6 +41,7 @@ export { Entries, Entry } from './rows/Entry';
 export { RenderScrollableBoxListComponent } from './rows/RenderScrollableBoxListComponent';
 export { SingleCheckListItem } from './rows/SingleCheckListItem';
 export { TransactionSingleActionItem } from './rows/TransactionSingleActionItem';
+export { SingleSettingItem } from './settings/SingleSettingItem';
 export { BottomSheet as CustomModal } from './sheet/BottomSheet';
 export { ContentLoader } from './skeletons/ContentLoader';
 
@@ -55,6 +57,9 @@ export const AnimatedLearningLibView = lazy(async () => ({
 export const AnimatedProgressReportEntry = lazy(async () => ({
   default: (await import('./library/AnimatedTiles')).AnimatedProgressReportEntry,
 }));
+export const AssignAssessmentComponent = lazy(async () => ({
+  default: (await import('./connections/AssignAssessmentComponent')).AssignAssessmentComponent,
+}));
 export const ChangePasswordComponent = lazy(async () => ({
   default: (await import('./settings/ChangePasswordComponent')).ChangePasswordComponent,
 }));
@@ -66,6 +71,9 @@ export const Connections = lazy(async () => ({
 }));
 export const ConnectionsV2Component = lazy(async () => ({
   default: (await import('./connections/ConnectionsV2Component')).ConnectionsV2Component,
+}));
+export const DCTReportViewComponent = lazy(async () => ({
+  default: (await import('./report/DCTReportViewComponent')).DCTReportViewComponent,
 }));
 export const EducationalPieceComponent = lazy(async () => ({
   default: (await import('./library/EducationalPieceComponent')).EducationalPieceComponent,
@@ -88,8 +96,23 @@ export const MemberProfileComponent = lazy(async () => ({
 export const NewPasswordComponent = lazy(async () => ({
   default: (await import('./account/NewPasswordComponent')).NewPasswordComponent,
 }));
+export const NotificationSettingsComponent = lazy(async () => ({
+  default: (await import('./settings/NotificationSettingsComponent')).NotificationSettingsComponent,
+}));
+export const OutcomeDetailComponent = lazy(async () => ({
+  default: (await import('./report/OutcomeDetailComponent')).OutcomeDetailComponent,
+}));
 export const PendingConnectionsComponent = lazy(async () => ({
   default: (await import('./connections/PendingConnectionsComponent')).PendingConnectionsComponent,
+}));
+export const ProfileComponent = lazy(async () => ({
+  default: (await import('./settings/ProfileComponent')).ProfileComponent,
+}));
+export const ProgressReportComponent = lazy(async () => ({
+  default: (await import('./report/ProgressReportComponent')).ProgressReportComponent,
+}));
+export const ProgressReportSeeAllComponent = lazy(async () => ({
+  default: (await import('./report/ProgressReportSeeAllComponent')).ProgressReportSeeAllComponent,
 }));
 export const ProviderProfileComponent = lazy(async () => ({
   default: (await import('./people/ProviderProfileComponent')).ProviderProfileComponent,
@@ -105,6 +128,9 @@ export const ReviewSeeAllComponent = lazy(async () => ({
 }));
 export const SectionListComponent = lazy(async () => ({
   default: (await import('./library/older/lists')).SectionListComponent,
+}));
+export const SettingsComponent = lazy(async () => ({
+  default: (await import('./settings/SettingsComponent')).SettingsComponent,
 }));
 export const ShareContentComponent = lazy(async () => ({
   default: (await import('./library/ShareContentComponent')).ShareContentComponent,

@@ -38,7 +38,7 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
           startTime: new Date(startTime).toISOString(),
           returnScreenName: 'APPOINTMENTS_SCREEN',
         });
-      const request = { providerId, serviceId, startTime, primaryConcern };
+      const request = { providerId, serviceId, startTime, primaryConcern: primaryConcern || null };
       const isRequested = await change(() => AppointmentService.requestAppointment(request), {
         list: 'CURRENT',
         isReached: (one) => one.participantId === providerId && Date.parse(one.startTime) === Date.parse(startTime),

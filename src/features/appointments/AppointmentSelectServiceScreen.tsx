@@ -1,9 +1,5 @@
 import type { EligibleProvider, ServiceOffering } from 'ov-mobile-shared/src/api/records';
-import { FilterButton, FilterSheet } from 'ov-mobile-shared/src/components/appointments/FilterSheet';
-import { ServiceCard } from 'ov-mobile-shared/src/components/appointments/ServiceCard';
-import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
-import { ListPage } from 'ov-mobile-shared/src/components/page/ListPage';
-import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
+import { SelectServiceV2Component } from 'ov-mobile-shared/src/components/appointments/SelectServiceV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { useBeginBooking } from '../../flows/booking';
@@ -15,7 +11,6 @@ import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { anew } from './anew';
 import { type BookingFlowParams, recordOf } from './bookingSteps';
-import { ScheduleButtons } from './ScheduleButtons';
 import { limitSections } from './serviceFilters';
 import { fits, noLimits } from './services';
 
@@ -30,9 +25,6 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
   );
   const [limits, setLimits] = useState(noLimits);
   const [service, setService] = useState<ServiceOffering>();
-  const [isFilterOpen, setIsFilterOpen] = useState(false);
-
-  const shown = (data ?? []).filter((service) => fits(service, limits));
 
   const applyFilter = (wished: typeof noLimits) => {
     setLimits(wished);
@@ -40,63 +32,33 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
   };
 
   return (
-    <>
-      <ListPage
-        onBack={() => leave(navigation)}
-        title="Select Service"
-        right={
-          <FilterButton
-            isActive={limits.duration !== null || limits.cost !== null}
-            onPress={() => setIsFilterOpen(true)}
-          />
-        }
-        rows={shown}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <ServiceCard service={item} price={item.cost} isChosen={item.id === service?.id} onPress={setService} />
-        )}
-        status={status}
-        skeleton={<ContentLoader type="appt-v2" numItems={3} />}
-        empty={
-          <EmptyState
-            picture="nothing-found"
-            title="No Service Available"
-            text="No service right now. If you don’t think this is right, Please feel free to contact us."
-          />
-        }
-        onRefresh={reload}
-        isRefreshing={isRefreshing}
-        footer={
-          service && (
-            <ScheduleButtons
-              onLearnMore={() =>
-                navigation.navigate(Screens.APPT_SELECT_SERVICE_DETAIL_SCREEN, {
-                  ...route.params,
-                  selectedItem: { service, providers: provider ? [provider as EligibleProvider] : [] },
-                  isProviderFlow: true,
-                })
-              }
-              onSchedule={() =>
-                beginBooking(() =>
-                  navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, {
-                    selectedProvider,
-                    originalAppointment,
-                    selectedService: service,
-                    primaryConcern,
-                  }),
-                )
-              }
-            />
-          )
-        }
-      />
-      <FilterSheet
-        isOpen={isFilterOpen}
-        onClosed={() => setIsFilterOpen(false)}
-        count={shown.length}
-        sections={limitSections(limits, applyFilter, ['duration', 'cost'])}
-      />
-    </>
+    <SelectServiceV2Component
+      filteredItems={(data ?? []).filter((one) => fits(one, limits))}
+      selectedItem={service}
+      updateCheckStatus={setService}
+      filters={limitSections(limits, applyFilter, ['duration', 'cost'])}
+      status={status}
+      isRefreshing={isRefreshing}
+      onRefresh={reload}
+      backClicked={() => leave(navigation)}
+      navigateLearnMoreScreen={(chosen) =>
+        navigation.navigate(Screens.APPT_SELECT_SERVICE_DETAIL_SCREEN, {
+          ...route.params,
+          selectedItem: { service: chosen, providers: provider ? [provider as EligibleProvider] : [] },
+          isProviderFlow: true,
+        })
+      }
+      nextStep={(selectedService) =>
+        beginBooking(() =>
+          navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, {
+            selectedProvider,
+            originalAppointment,
+            selectedService,
+            primaryConcern,
+          }),
+        )
+      }
+    />
   );
 }
 

@@ -1,5 +1,6 @@
 import type { ServiceOffering } from 'ov-mobile-shared/src/api/records';
 import { FilterButton, FilterChips, FilterSheet } from 'ov-mobile-shared/src/components/appointments/FilterSheet';
+import { ScheduleButtons } from 'ov-mobile-shared/src/components/appointments/ScheduleButtons';
 import { ServiceCard } from 'ov-mobile-shared/src/components/appointments/ServiceCard';
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { ListPage } from 'ov-mobile-shared/src/components/page/ListPage';
@@ -15,7 +16,6 @@ import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
 import { connectConnections } from '../../store/connections/connector';
 import { anew } from './anew';
-import { ScheduleButtons } from './ScheduleButtons';
 import { limitSections, toggled } from './serviceFilters';
 import {
   distinct,

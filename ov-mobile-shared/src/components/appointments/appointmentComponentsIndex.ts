@@ -22,6 +22,9 @@ export const ApptConfirmDetailsV2Component = lazy(async () => ({
 export const SelectDateTimeV2Component = lazy(async () => ({
   default: (await import('./SelectDateTimeV2Component')).SelectDateTimeV2Component,
 }));
+export const SelectServiceV2Component = lazy(async () => ({
+  default: (await import('./SelectServiceV2Component')).SelectServiceV2Component,
+}));
 export const AppointmentConfirmDetailsComponent = lazy(async () => ({
   default: (await import('./older/AppointmentConfirmDetailsComponent')).AppointmentConfirmDetailsComponent,
 }));

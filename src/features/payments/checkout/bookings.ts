@@ -25,7 +25,7 @@ export function requestOf(
   const { selectedSchedule, selectedInsurance, payee, primaryConcern } = params;
   const provider = recordOf(params.selectedProvider);
   const service = recordOf(params.selectedService);
-  const common = { serviceId: service?.id ?? '', primaryConcern: primaryConcern ?? '' };
+  const common = { serviceId: service?.id ?? '', primaryConcern: primaryConcern || null };
   const { slot = { start: '', end: '' }, day = '', month = '', year = '' } = selectedSchedule ?? {};
   const providerId = provider?.userId ?? '';
   if (!older) return { ...common, providerId, startTime: slot.start, ...(paymentDetails && { paymentDetails }) };

@@ -336,7 +336,7 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
-  'tells the bug reporter no token': {
+  'tells the bug reporter nothing of the member': {
     member: 'alex',
     withServices: true,
     async walk() {
@@ -347,6 +347,8 @@ export const journeys: Record<string, Journey> = {
         told.find((call) => /networkLog.*sendbird\/session/.test(call)),
       );
       if (SANDBOX_TOKEN.test(session)) throw new Error(`The bug reporter got a token: ${session.slice(0, 250)}`);
+      const content = told.find((call) => /networkLog.*Grace Whitfield/.test(call));
+      if (content) throw new Error(`The bug reporter got contents: ${content.slice(0, 250)}`);
     },
   },
 };

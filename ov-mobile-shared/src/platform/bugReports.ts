@@ -1,6 +1,6 @@
 import { environmentConfig } from '../constants/environment';
 import { settings } from '../constants/settings';
-import { hideCredentials } from './networkLog';
+import { withoutContents } from './networkLog';
 
 type Sdk = typeof import('instabug-reactnative');
 let sdk: Promise<Sdk> | undefined;
@@ -18,11 +18,12 @@ export const bugReports = {
     sdk = import('instabug-reactnative');
     write(({ default: Instabug, ...sdk }) => {
       const { InvocationEvent, InvocationOption, ReproStepsMode } = sdk;
-      // Bodies hold what members tell us: chats, questionnaires.
-      sdk.NetworkLogger.setNetworkLogBodyEnabled(false);
-      sdk.NetworkLogger.setNetworkDataObfuscationHandler(async (entry) => hideCredentials(entry));
+      sdk.NetworkLogger.setNetworkDataObfuscationHandler(async (entry) => withoutContents(entry));
       sdk.NetworkLogger.setRequestFilterExpression(`network.url.startsWith("${environmentConfig.stripeUrl}")`);
       Instabug.init({ token, invocationEvents: [InvocationEvent.shake, InvocationEvent.twoFingersSwipe] });
+      // The native half heeds these only once it runs.
+      sdk.NetworkLogger.setNetworkLogBodyEnabled(false);
+      sdk.APM.setEnabled(false);
       sdk.BugReporting.setOptions([InvocationOption.emailFieldHidden]);
       // Screens show what members tell us in confidence: no pictures of them but the one that a member sends.
       Instabug.setReproStepsConfig({ all: ReproStepsMode.enabledWithNoScreenshots });

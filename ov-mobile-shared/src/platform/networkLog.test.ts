@@ -1,20 +1,21 @@
-import { hideCredentials } from './networkLog';
+import { withoutContents } from './networkLog';
 
-test('keeps tokens out of bug reports', () => {
-  const entry = {
-    url: '/rest/auth/token/refresh',
-    requestHeaders: { Authorization: 'Bearer secret', appVersion: '1.0.0' },
-    responseHeaders: { authorization: 'secret' },
-    requestBody: 'no JSON',
-    // Packed twice, as the SDK hands it over
-    responseBody: JSON.stringify('{"rooms":[{"telesessionToken":"secret","id":1}],"TOKEN":"secret","tokens":7}'),
-  };
-  expect(hideCredentials(entry)).toEqual({
+test('keeps tokens and what members tell us out of bug reports', () => {
+  const entry = { method: 'post', responseCode: 200 };
+  const seen = {
     ...entry,
+    url: 'https://a.example/rest/user/7/profile?email=alex%40example.com',
+    requestHeaders: { Authorization: 'Bearer secret', appVersion: '1.0.0' },
+    responseHeaders: { authorization: 'secret', refreshToken: 'secret' },
+    requestBody: '{"answer":"I slept badly"}',
+    responseBody: JSON.stringify('{"dateOfBirth":"1990-01-01"}'),
+  };
+  expect(withoutContents(seen)).toEqual({
+    ...entry,
+    url: 'https://a.example/rest/user/7/profile',
     requestHeaders: { Authorization: 'AccessTokenHidden', appVersion: '1.0.0' },
-    responseHeaders: { authorization: 'AccessTokenHidden' },
-    responseBody: JSON.stringify(
-      '{"rooms":[{"telesessionToken":"AccessTokenHidden","id":1}],"TOKEN":"AccessTokenHidden","tokens":7}',
-    ),
+    responseHeaders: { authorization: 'AccessTokenHidden', refreshToken: 'AccessTokenHidden' },
+    requestBody: '',
+    responseBody: '',
   });
 });

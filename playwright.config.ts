@@ -6,13 +6,16 @@ export default defineConfig({
   testDir: 'e2e',
   outputDir: 'dist/e2e',
   fullyParallel: true,
-  timeout: 60_000,
+  // For what goes wrong: on a busy machine all takes ten times as long, and no test that passes waits for these.
+  timeout: 180_000,
+  expect: { timeout: 20_000 },
   // A machine that is busy for a moment fails no build; what passed only the second time is listed as flaky.
   retries: process.env.CI ? 2 : 0,
   forbidOnly: Boolean(process.env.CI),
   workers: '50%',
   reporter: 'list',
   use: {
+    actionTimeout: 30_000,
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
     launchOptions: {

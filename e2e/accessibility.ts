@@ -57,7 +57,7 @@ export async function watchScreens(page: Page, faults: string[]) {
   const locators = Object.getPrototypeOf(page.locator('html')) as { click: Press };
   const { click } = locators;
   locators.click = async function (...options) {
-    await this.waitFor();
+    await this.waitFor({ timeout: options[0]?.timeout });
     await look();
     return click.apply(this, options);
   };

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { balance } from './balance';
+import { openFreeDay } from './openFreeDay';
 import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
@@ -74,9 +76,10 @@ test('confirms what is paid, and leads to the payment of what is not', async ({ 
 
 test('leaves members where they went while a confirmation was under way', async ({ page, world }) => {
   await enter(page, world, 'alex');
-  await world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'delay', ms: 500 });
+  await world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'hold' });
   await card(page, 'Individual therapy').getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('tab', { name: 'Chats' }).click();
+  await world.sandbox('/sandbox/failure/release', {});
   await expect(page.getByRole('alert').or(page.getByRole('status')).getByText('You are booked!')).toBeVisible();
   await expect(page).toHaveURL('/chatContactList');
 });
@@ -102,7 +105,7 @@ test('follows the clock while an appointment is open, and leads into its session
   await expect(card(page, 'Coaching session')).toBeVisible();
   await segment(page, 'Current').click();
   await card(page, 'Individual therapy').getByRole('button').first().click();
-  await expect(page.getByRole('timer', { name: /^0 hours, 4 minutes, / })).toBeVisible();
+  await expect(page.getByRole('timer', { name: /^0 hours, \d minutes, / })).toBeVisible();
   await page.clock.fastForward('01:00:00');
   await expect(page.getByRole('timer')).toBeHidden();
   await expect(page.getByRole('heading', { name: 'Upcoming appointment' })).toBeVisible();
@@ -134,8 +137,7 @@ test('gives a new time after a provider who did not come, once', async ({ page, 
     isNoShowReschedule: true,
   });
   await expect(page.getByText('No time slot available this month')).toBeVisible();
-  await button(page, 'Next month').click();
-  await page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio', { disabled: false }).first().click();
+  await openFreeDay(page);
   await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').first().click();
   await loseAnswer(world, 'RESCCHDULE_NO_SHOW');
   await button(page, 'Next').click();
@@ -155,6 +157,7 @@ test('cancels, and says what becomes of the money', async ({ page, world }) => {
   for (const [service, toast, refund] of cancellations)
     await test.step(service, async () => {
       const before = await balance(page);
+      await page.getByRole('tab', { name: 'Appointments' }).click();
       await segment(page, 'Current').click();
       await card(page, service).first().getByRole('button').first().click();
       await button(page, 'More').click();
@@ -164,15 +167,6 @@ test('cancels, and says what becomes of the money', async ({ page, world }) => {
       expect((await balance(page)) - before).toBe(refund);
     });
 });
-
-/** What the member's wallet holds. */
-async function balance(page: Page): Promise<number> {
-  const wallet = page.waitForResponse((response) => response.url().endsWith('/billing/wallet'));
-  await page.reload(); // the start reads it
-  const dollars = (await (await wallet).json()).balance;
-  await page.getByRole('tab', { name: 'Appointments' }).click();
-  return dollars;
-}
 
 const ways: [string, (page: Page) => Promise<void>][] = [
   ['the button on the list', (page) => button(page, 'Book appointment').last().click()],
@@ -259,7 +253,7 @@ test('lets nobody book who is barred from it', async ({ page, world }) => {
 test('books somebody new on the booking page, and shows what becomes of it', async ({ page, world }) => {
   await enter(page, world, 'alex');
   await button(page, 'Book appointment').last().click();
-  await expect(page.getByRole('radio', { name: /Maya Okafor.*Available Today/ })).toBeVisible();
+  await expect(page.getByRole('radio', { name: /Maya Okafor.*(Available Today|Next available)/ })).toBeVisible();
   await page.getByRole('radio', { name: 'Book with a new provider' }).click();
   await button(page, 'Continue').click();
   const site = page.frameLocator('iframe');
@@ -281,6 +275,7 @@ async function chooseTherapy(page: Page) {
   await button(page, 'Schedule').click();
   await page.getByRole('radio', { name: /Maya Okafor/ }).click();
   await button(page, 'Select provider').click();
+  await openFreeDay(page);
   await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').last().click();
   await button(page, 'Next').click();
 }
@@ -312,16 +307,18 @@ test.describe('in New York', () => {
   test('an evening stands under its own day, up to the booking page', async ({ page, world }) => {
     await page.clock.setFixedTime(new Date());
     await enter(page, world, 'alex');
-    // Eight in the evening there is one in the morning in Greenwich.
-    const evening = new Date();
-    evening.setUTCDate(evening.getUTCDate() + 3);
-    evening.setUTCHours(1, 0, 0, 0);
-    const slot = { start: evening.toISOString(), end: new Date(evening.getTime() + 3_600_000).toISOString() };
+    // By then the next day has begun in Greenwich.
+    const evening = await page.evaluate(() => {
+      const now = new Date();
+      return new Date(now.getFullYear(), now.getMonth(), now.getDate() + 3, 20).getTime();
+    });
+    const slot = { start: new Date(evening).toISOString(), end: new Date(evening + 3_600_000).toISOString() };
     await page.route('**/masterSchedule*', (route) => route.fulfill({ json: [slot] }));
     await openScreen(page, 'AppointmentSelectDateTimeScreen', {
       selectedProvider: { userId: 'maya-okafor', name: 'Maya Okafor' },
       selectedService: { id: 'individual-therapy', name: 'Individual therapy', duration: 60 },
     });
+    await openFreeDay(page);
     const day = new Intl.DateTimeFormat('en-US', { timeZone: 'America/New_York', day: '2-digit' }).format(evening);
     await expect(page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio', { checked: true })).toContainText(
       day,

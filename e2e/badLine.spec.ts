@@ -15,7 +15,6 @@ async function insist(page: Page, press: Locator, next: Locator) {
 }
 
 test('on a bad line all gets done, and only once', async ({ page, world }) => {
-  test.slow();
   await enterAs(page, world, 'alex');
   await world.sandbox('/sandbox/trouble', { badLine: true });
 

@@ -73,7 +73,6 @@ test('lists every conversation once, and by a filter those of the last page too'
 });
 
 test('loses and doubles nothing that is written', async ({ page, world, context }) => {
-  test.slow(); // a lost network is noticed after a while
   await openChat(page, world, 'Maya Okafor');
   await field(page).fill('Thank you');
   await page.getByRole('button', { name: 'Send', exact: true }).dblclick();

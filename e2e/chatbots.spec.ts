@@ -7,9 +7,13 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const question = (page: Page, text: string) => page.getByRole('heading', { name: text });
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 
-/** Opens the conversation with one of the member's chatbots, as the list of them does. */
+/**
+ * Opens the conversation with one of the member's chatbots, as the list of them does. The clock stands still from then on,
+ * so that what is to be read stays until the test goes on.
+ */
 async function talkTo(page: Page, world: World, name: string) {
   await enterAs(page, world, 'alex');
+  await page.clock.setFixedTime(Date.now());
   await openScreen(page, 'ChatBotActivity');
   await page.getByRole('button', { name }).click();
   await expect(button(page, 'Close')).toBeVisible();
@@ -19,7 +23,6 @@ test('a conversation with every kind of question is answered to its end, stays t
   page,
   world,
 }) => {
-  test.setTimeout(90_000);
   await talkTo(page, world, 'All questions');
   await button(page, 'Skip to next').click();
   await expect(question(page, 'Let’s begin simply')).toBeFocused();
@@ -121,11 +124,12 @@ test('a message to read goes on by itself, can be held and skipped, and never ke
   await page.getByRole('button', { name: 'All questions' }).click();
   const ring = page.getByRole('progressbar', { name: 'Time to read' });
   await button(page, 'Pause').click();
-  const held = await ring.getAttribute('aria-valuenow');
-  await page.waitForTimeout(500);
-  await expect(ring).toHaveAttribute('aria-valuenow', `${held}`);
+  const later = Date.now() + 60_000;
+  await page.clock.setFixedTime(later);
   await button(page, 'Play').click();
-  await expect(ring).not.toHaveAttribute('aria-valuenow', `${held}`);
+  await expect(ring).toHaveAttribute('aria-valuenow', '100');
+  await page.clock.setFixedTime(later + 2000);
+  await expect(ring).not.toHaveAttribute('aria-valuenow', '100');
 
   await button(page, 'Back').click();
   await button(page, 'Resume Chat').click();
@@ -133,7 +137,7 @@ test('a message to read goes on by itself, can be held and skipped, and never ke
   await button(page, 'Skip to next').click();
   await expect(async () => {
     await button(page, 'Back').click();
-    await expect(button(page, 'Resume Chat')).toBeVisible({ timeout: 500 });
+    expect(await button(page, 'Resume Chat').isVisible()).toBe(true);
   }).toPass();
 });
 

@@ -5,7 +5,6 @@ import { expect, test } from './world.ts';
 test.use({ viewport: { width: 390, height: 6000 } });
 
 test('every control can be used by screen reader and keyboard', async ({ page }) => {
-  test.slow();
   await page.goto('/gallery');
   await expect(page.getByRole('heading', { name: 'Gallery' })).toBeVisible();
   const names = await page.getByRole('button').allTextContents();

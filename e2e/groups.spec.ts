@@ -117,25 +117,29 @@ test('leads back from a call that is refused or gets no answer', async ({ page, 
   const message = page.getByRole('textbox', { name: /^Message/ });
   await expect(message).toBeVisible();
   // Its admin has nothing to accept.
-  const call = async (failure: object) => {
-    await world.sandbox('/sandbox/failure', { endpoint: 'START_OR_JOIN_GROUP_CALL', times: 1, ...failure });
-    await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'group-evening-walkers' } });
-  };
-  await call({ kind: 'refusal', text: 'The call is full' });
+  const openCall = () =>
+    openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'group-evening-walkers' } });
+  const fail = (failure: object) =>
+    world.sandbox('/sandbox/failure', { endpoint: 'START_OR_JOIN_GROUP_CALL', ...failure });
+  await fail({ kind: 'refusal', text: 'The call is full' });
+  await openCall();
   await expect(page.getByText('The call is full')).toBeVisible();
   await expect(message).toBeVisible();
 
+  await page.route(/startOrJoinCall/, () => {}, { times: 1 });
   const asked = page.waitForRequest(/startOrJoinCall/);
-  await call({ kind: 'delay', ms: 60_000 });
+  await openCall();
   await asked;
   await page.clock.runFor(31_000);
   await expect(page.getByText(/Unable to join group session|connectivity/)).toBeVisible();
   await expect(message).toBeVisible();
 
   // Who goes back before the call has begun is not in it.
-  await call({ kind: 'delay', ms: 500 });
+  await fail({ kind: 'hold' });
   const joined = page.waitForResponse(/startOrJoinCall/);
+  await openCall();
   await button(page, 'Back').last().click();
+  await world.sandbox('/sandbox/failure/release', {});
   await joined;
   await expect(page.getByText('A Group session has been started')).toBeHidden();
 });
@@ -176,10 +180,11 @@ test('a call with the care team ends without a question for money', async ({ pag
 
   // Nor does it lead anywhere when the answer comes after the member has left.
   await page.getByRole('tab', { name: /^Chats/ }).click();
-  await world.sandbox('/sandbox/failure', { endpoint: 'GET_GROUP_DETAILS', kind: 'delay', ms: 500 });
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_GROUP_DETAILS', kind: 'hold' });
   const answered = page.waitForResponse(/\/profile\/group\//);
   await openScreen(page, 'GroupDonationScreen', { connection: { channelUrl: 'careteam-alex' } });
   await page.goBack();
+  await world.sandbox('/sandbox/failure/release', {});
   await answered;
   await page.clock.runFor(500);
   await expect(page).toHaveURL('/chatContactList');

@@ -4,8 +4,8 @@ import { expect, test, type World } from './world';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const fail = (world: World, endpoint: string, kind: string) =>
-  world.sandbox('/sandbox/failure', { endpoint, kind, times: 1, text: 'Not today', code: 'VALIDATION_FAILURE' });
+const fail = (world: World, endpoint: string, kind: string, times = 1) =>
+  world.sandbox('/sandbox/failure', { endpoint, kind, times, text: 'Not today', code: 'VALIDATION_FAILURE' });
 
 /** From the progress to the first question of a part. */
 async function begin(page: Page, part: string) {
@@ -14,7 +14,6 @@ async function begin(page: Page, part: string) {
 }
 
 test('leads a new member through all five parts to a plan', async ({ page, world }) => {
-  test.slow();
   await enterAs(page, world, 'nora');
   await button(page, 'Get Your Plan').click();
   await begin(page, 'Select Reward');
@@ -40,13 +39,15 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await expect(heading(page, 'What would change once you are there?')).toBeVisible();
   await button(page, 'Continue').click();
 
-  // A part counts as done when the back end has noted it.
+  // A part counts as done when the back end has noted it. The last answer may still be on its way there, and fail too.
   await expect(heading(page, 'You have earned your first token!')).toBeVisible();
   for (const kind of ['refusal', 'fault']) {
-    await fail(world, 'UPDATE_KELVO_ON_BOARDING_CONTEXT', kind);
+    await fail(world, 'UPDATE_KELVO_ON_BOARDING_CONTEXT', kind, 99);
     await button(page, 'Continue').click();
     await expect(page.getByText(kind === 'refusal' ? 'Not today' : /^Something went wrong/)).toBeVisible();
+    await expect(button(page, 'Continue')).toBeVisible();
   }
+  await world.sandbox('/sandbox/failure/clear', {});
   await button(page, 'Continue').click();
 
   await begin(page, 'Define Values');

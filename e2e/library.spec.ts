@@ -18,12 +18,12 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** Lies over the page for a moment. */
 const cheer = (page: Page) => page.getByRole('status', { name: 'Completed' });
-const delay = (endpoint: string, ms: number) => ({ endpoint, kind: 'delay', ms, times: 9 });
 
 test('reads a topic through while the back end is slow', async ({ page, world }) => {
   await openLibrary(page, world);
   await expect(topic(page, 'Worry and stress')).toContainText('1 of 4 articles read');
-  await world.sandbox('/sandbox/failure', delay('MARK_AS_COMPLETE_EDUCATIONAL_CONTENT', 3000));
+  const held = { endpoint: 'MARK_AS_COMPLETE_EDUCATIONAL_CONTENT', kind: 'hold', times: 9 };
+  await world.sandbox('/sandbox/failure', held);
   await topic(page, 'Worry and stress').click();
   await page.getByRole('button', { name: /^Ten minutes for worrying/ }).click();
   for (const name of ['Ten minutes for worrying', 'Breathe out for longer', 'Five things you can see']) {
@@ -33,7 +33,8 @@ test('reads a topic through while the back end is slow', async ({ page, world })
   await expect(title(page, 'What worry is trying to do')).toBeVisible();
   await expect(cheer(page)).toBeHidden();
   await button(page, 'Back').click();
-  await expect(page.getByText('4 of 4', { exact: true })).toBeVisible({ timeout: 15_000 });
+  await world.sandbox('/sandbox/failure/release', {});
+  await expect(page.getByText('4 of 4', { exact: true })).toBeVisible();
   await button(page, 'Back').click();
   await expect(topic(page, 'Worry and stress')).toContainText('4 of 4 articles read');
   await page.reload();

@@ -1,4 +1,4 @@
-import type { ElementHandle, Page } from '@playwright/test';
+import type { ElementHandle, Locator, Page } from '@playwright/test';
 import { expect, test } from './world.ts';
 
 async function open(page: Page, name: string) {
@@ -22,23 +22,31 @@ async function read(page: Page, selector: string) {
 /** Without scrolling to it, as Playwright does. */
 const press = (button: HTMLElement) => button.click();
 
+/** Scrolls what lies in the middle of the screen, at once: a wheel would go on turning. */
+const scroll = (page: Page, distance: number) =>
+  page.evaluate(async (by) => {
+    let box = document.elementFromPoint(200, 450);
+    while (box && !/auto|scroll/.test(getComputedStyle(box).overflowY)) box = box.parentElement;
+    box?.scrollBy(0, by);
+    await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+  }, distance);
+
+const scrollTo = (page: Page, end: Locator, step = 600) =>
+  expect(async () => {
+    await scroll(page, step);
+    await expect(end).toBeInViewport({ timeout: 300 });
+  }).toPass();
+
 const topOf = async (row: ElementHandle) => Math.round((await row.boundingBox())?.y ?? Number.NaN);
 
 test('a list goes on by itself, can be asked again, and keeps the place when something new comes', async ({ page }) => {
+  await page.clock.install();
   await open(page, 'Lists');
   const entry = (number: number) => page.getByText(`Entry ${number}`, { exact: true });
   await expect(entry(1)).toBeVisible();
-  await page.mouse.move(200, 500);
-  const scroll = async () => page.mouse.wheel(0, 600);
-  await expect(async () => {
-    await scroll();
-    await expect(page.getByText('The rest didn’t load.')).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, page.getByText('The rest didn’t load.'));
   await page.getByRole('button', { name: 'Retry' }).click();
-  await expect(async () => {
-    await scroll();
-    await expect(entry(20)).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, entry(20));
 
   const row = await read(page, '[role=listitem]');
   const top = await topOf(row);
@@ -47,20 +55,22 @@ test('a list goes on by itself, can be asked again, and keeps the place when som
   await expect.poll(async () => Math.abs((await topOf(row)) - top)).toBeLessThan(5);
 
   await page.getByRole('tab', { name: 'Failure' }).click();
-  await page.getByRole('button', { name: 'Retry' }).click();
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000)); // the answer waits from here on
+  await retry.evaluate(press);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
 });
 
 test('a talk opens at its newest message, and stays where one reads it', async ({ page }) => {
   await open(page, 'Messages');
-  const talk = page.getByText('Today', { exact: true }).first();
-  await expect(talk).toBeInViewport();
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(0, -1500);
-  await page.waitForTimeout(300);
+  const messages = page.getByText('Printed and on the fridge.');
+  await expect(messages.last()).toBeInViewport();
+  await scroll(page, -1500);
   const row = await read(page, '[dir=auto]');
   const top = await topOf(row);
   await page.getByRole('button', { name: 'A message comes in' }).evaluate(press);
-  await page.waitForTimeout(300);
+  await scroll(page, 0);
   expect(await topOf(row)).toBeCloseTo(top, -1);
+  await scrollTo(page, page.getByText('Good morning. How was the first week?').last(), 1500);
 });

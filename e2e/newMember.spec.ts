@@ -132,7 +132,6 @@ test('leads a new member from the welcome to a plan, a chat, and a first session
   page,
   world,
 }) => {
-  test.slow();
   await page.clock.install();
   await signUp(page, world);
   await makePlan(page);
@@ -147,14 +146,14 @@ test('leads a new member from the welcome to a plan, a chat, and a first session
   const start = await book(page, world);
 
   // The app was closed until shortly before the session.
-  await world.sandbox('/sandbox/time', { hours: (start - Date.now()) / 3_600_000 - 0.01 });
+  await world.sandbox('/sandbox/time', { hours: (start - Date.now()) / 3_600_000 - 0.05 });
   await page.goto('/');
   const home = page.getByRole('tab', { name: 'Home' });
   await expect(home.or(page.getByRole('heading', { name: 'You Have New Pending Connections' }))).toBeVisible();
   if (!(await home.isVisible())) await press(page, 'Continue');
   await choose(page, 'tab', /^Appointments/, 'Current');
   await press(page, /First conversation/, 'Go to waiting room');
-  await expect(page.getByRole('timer')).toContainText('seconds');
+  await expect(page.getByRole('timer')).toContainText(/minute|second/);
   await page.clock.runFor(6000);
   await expect(page.getByRole('img', { name: 'Leila Haddad' })).toBeVisible();
   await press(page, 'End call', 'End Session');

@@ -11,10 +11,9 @@ const heading = (page: Page, name: string | RegExp) => expect(page.getByRole('he
 const fail = (world: World, endpoint: string, failure: object = { kind: 'refusal', text: 'Not now.' }) =>
   world.sandbox('/sandbox/failure', { endpoint, times: 1, ...failure });
 
-/** To the question after a payment without an answer, once it has come in whole. */
+/** To the question after a payment without an answer. */
 async function answer(page: Page, name: string) {
   await heading(page, 'Your last payment may have gone through. Pay again?');
-  await page.waitForTimeout(300);
   await press(page, name);
 }
 
@@ -246,12 +245,15 @@ test('the pay step charges once, whatever comes between', async ({ page, world }
 
   // A notification may open another screen in the meantime.
   await open();
-  await fail(world, 'PAY_GENERIC_VIA_CARD', { kind: 'delay', ms: 500 });
+  await fail(world, 'PAY_GENERIC_VIA_CARD', { kind: 'hold' });
   await choose(page, /Mastercard/);
   await press(page, 'Confirm Pay');
   await openScreen(page, 'InvoiceScreen');
   await expect.poll(() => charges.length).toBe(4);
-  await page.waitForTimeout(1000);
+  const paid = page.waitForResponse(/capture\/generic/);
+  await world.sandbox('/sandbox/failure/release', {});
+  await paid;
+  await toast(page, 'Payment successful');
   await heading(page, 'Cost Breakdown');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await home();

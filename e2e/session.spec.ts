@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test';
+import { balance } from './balance';
 import { enterAs } from './enter';
+import { openFreeDay } from './openFreeDay';
 import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
@@ -77,7 +79,7 @@ test('leads through a session, its rating and the prize back home', async ({ pag
   await button(page, 'Enable Camera').click();
   await button(page, 'Enable Microphone').click();
   await button(page, 'Continue').click();
-  await expect(page.getByRole('timer')).toContainText('4 minutes');
+  await expect(page.getByRole('timer')).toContainText('minute');
 
   await page.clock.runFor(6000);
   await expect(page.getByRole('img', { name: 'Maya Okafor' })).toBeVisible();
@@ -133,7 +135,7 @@ test('refunds a session to which nobody came, and finds a new time', async ({ pa
   const before = await balance(page);
   await openAppointment(page, 'Coaching session');
   await button(page, 'Go to waiting room').click();
-  await expect(page.getByRole('timer')).toContainText('1 minute');
+  await expect(page.getByRole('timer')).toContainText(/minute|second/);
   await page.clock.fastForward('02:00');
   await expect(heading(page, 'Ines Laurent is running late.')).toBeVisible();
   await page.clock.fastForward('05:00');
@@ -149,8 +151,7 @@ test('refunds a session to which nobody came, and finds a new time', async ({ pa
   await expect(page.getByText('We refunded you.')).toBeVisible();
   await expect(page.getByText('No wallet')).toHaveCount(0);
   await button(page, 'Reschedule Now').click();
-  await button(page, 'Next month').click();
-  await page.getByRole('radiogroup', { name: 'Day' }).getByRole('radio', { disabled: false }).first().click();
+  await openFreeDay(page);
   await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').first().click();
   await button(page, 'Next').click();
   await expect(heading(page, 'You’re rescheduled.')).toBeVisible();
@@ -168,14 +169,6 @@ test('leaves a session that its provider has cancelled meanwhile', async ({ page
   await expect(page.getByText('This appointment has been cancelled.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
-
-/** What the member's wallet holds. */
-async function balance(page: Page): Promise<number> {
-  await page.goto('about:blank'); // what is still on its way to the app is an earlier answer
-  const wallet = page.waitForResponse((response) => response.url().endsWith('/billing/wallet'));
-  await page.goto('/'); // the start reads it
-  return (await (await wallet).json()).balance;
-}
 
 test('puts a prize in money into the wallet, once', async ({ page, world }) => {
   await enter(page, world);

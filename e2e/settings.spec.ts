@@ -61,13 +61,13 @@ test('notifications: no switch without the stored choices, the last tap wins, a 
   await expect(requested).not.toBeChecked();
 
   // Left and opened again while they are on their way
-  const slowly = { endpoint: 'UPDATE_NOTIFICATION_SETTINGS', kind: 'delay', ms: 1000, times: 2 };
-  await world.sandbox('/sandbox/failure', slowly);
+  await world.sandbox('/sandbox/failure', { endpoint: 'UPDATE_NOTIFICATION_SETTINGS', kind: 'hold' });
   const confirmed = page.getByRole('switch', { name: 'is confirmed' });
   await requested.click();
   await confirmed.click();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: /Manage notifications/ }).click();
+  await world.sandbox('/sandbox/failure/release', {});
   await expect(requested).toBeChecked();
   await expect(confirmed).not.toBeChecked();
 });

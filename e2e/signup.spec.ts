@@ -130,12 +130,13 @@ test('a member signs in and answers the pending connections', async ({ page, wor
   await toast(page, 'Whoops ! something went wrong !');
   const request = page.waitForRequest(/pending\/process/);
   // What the member opens meanwhile stays.
-  await world.sandbox('/sandbox/failure', { endpoint: 'PROCESS_PENDING_CONNECTIONS', kind: 'delay', ms: 1000 });
+  await world.sandbox('/sandbox/failure', { endpoint: 'PROCESS_PENDING_CONNECTIONS', kind: 'hold' });
   await press(page, 'Continue');
   const { acceptedConnections, rejectedConnections } = (await request).postDataJSON();
   expect([acceptedConnections.length, rejectedConnections.length]).toEqual([1, 1]);
   const answered = page.waitForResponse(/pending\/process/);
   await openScreen(page, 'SettingsScreen');
+  await world.sandbox('/sandbox/failure/release', {});
   await answered;
   await expect(page).toHaveURL('/SettingsScreen');
   await press(page, 'Back');

@@ -22,7 +22,6 @@ async function openActivity(page: Page, name: string, way: 'Schedule' | 'Check-i
 }
 
 test('gives activities their time, and a token for thinking them over', async ({ page, world }) => {
-  test.slow();
   await enterAs(page, world, 'alex');
   await button(page, 'See all: Activities').click();
   await openActivity(page, 'Gardening', 'Schedule');
@@ -112,7 +111,6 @@ test('looks back at an activity, and turns the prize wheel', async ({ page, worl
 });
 
 test('checks in on the week in three sections, and goes on where it was left', async ({ page, world }) => {
-  test.slow();
   await enterAs(page, world, 'alex');
   const begin = (section: string) =>
     page.getByRole('button', { name: new RegExp(`^${section}.*Do a check-in$`) }).click();

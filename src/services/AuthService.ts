@@ -4,7 +4,7 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import { forgetOpenedLinks } from 'ov-mobile-shared/src/platform/openedLinks';
 import { AuthStore } from './AuthStore';
 import { NICK_NAME, USER_ID } from './constants/session';
-import { KeyValueStorage } from './KeyValueStorage';
+import { KeyValueStorage, storageSettled } from './KeyValueStorage';
 import { request } from './request';
 
 /** Signing in and out. */
@@ -27,7 +27,10 @@ export const AuthService = {
   removePlayerId: (playerId: Id, authToken: string) =>
     request(ApiEndpoints.REMOVE_PLAYERID, { pathParams: { playerId }, authToken }),
 
-  /** Forgets the member on this device. Whatever fails, all else is removed; tells whether the token is gone. */
+  /**
+   * Forgets the member on this device, what was still being written included. Whatever fails, all else is removed; tells
+   * whether the token is gone.
+   */
   async logout(): Promise<boolean> {
     const isSignedOut = await AuthStore.deleteAuthToken();
     const others = [
@@ -39,6 +42,7 @@ export const AuthService = {
     ];
     for (const { status } of await Promise.allSettled(others))
       if (status === 'rejected') console.warn('Could not remove all of the member from this device');
+    await storageSettled();
     return isSignedOut;
   },
 

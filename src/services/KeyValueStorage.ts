@@ -23,6 +23,9 @@ export const KeyValueStorage: TextStorage & { change: Change } = {
 
 const last = new Map<string, Promise<unknown>>();
 
+/** Done when all is that the storage has been asked for by now. */
+export const storageSettled = () => Promise.allSettled(last.values());
+
 function inTurn<T>(key: string, act: () => Promise<T>): Promise<T> {
   const result = (last.get(key) ?? Promise.resolve()).then(act, act);
   last.set(key, result);

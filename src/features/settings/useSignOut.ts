@@ -4,11 +4,8 @@ import { connectAuth } from '../../store/auth/connector';
 
 const useAuth = connectAuth(() => ({}));
 
-/** The one way out of the app's account. What has to be cleared up goes on behind the sign-in screen. */
+/** The one way out of the app's account. Whoever reads the sign-in screen has left nothing on this device. */
 export function useSignOut(navigation: Navigation) {
   const { logout } = useAuth();
-  return () => {
-    logout();
-    navigation.navigate(Screens.MAGIC_LINK_SCREEN);
-  };
+  return () => logout(() => navigation.navigate(Screens.MAGIC_LINK_SCREEN));
 }

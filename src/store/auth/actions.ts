@@ -1,4 +1,4 @@
-import { creator } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import {
   CLEAR_ERRORS,
   DE_REGISTER_DEEPLINK,
@@ -12,7 +12,7 @@ import {
 
 export const authActionCreators = {
   loginWithMagic: creator(USER_MAGIC_LOGIN),
-  logout: creator(USER_LOGOUT),
+  logout: asker(USER_LOGOUT),
   clearErrors: creator(CLEAR_ERRORS),
   resetAuth: creator(USER_RESET_AUTH),
   updateNetworkStatus: creator(NETWORK_STATUS_CHANGED),

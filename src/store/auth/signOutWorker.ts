@@ -1,11 +1,15 @@
 import { isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
-import { call, delay, fork } from 'typed-redux-saga';
+import { call, delay, fork, race } from 'typed-redux-saga';
 import { ONESIGNAL_APP_ID } from '../../services/constants/services';
+import type { ActionOf } from '../core/actions';
 import { outside, type Saga, select } from '../core/effects';
-import { eachAtOnce, latestWins } from '../core/ways';
+import { tellEnd } from '../core/outcome';
+import { eachAtOnce, latestWins, TOLD_ELSEWHERE } from '../core/ways';
 import { NETWORK_STATUS_CHANGED, USER_LOGGED_IN_SUCCESSFUL, USER_LOGOUT } from './actionTypes';
 
 const PAUSE = 10_000;
+/** A storage that hangs keeps nobody on the page that was left. */
+const PATIENCE = 3000;
 
 /** Clears up behind a member. The slices are empty by then, and the workers have stopped. */
 export function* signOutWorker(): Saga {
@@ -14,15 +18,18 @@ export function* signOutWorker(): Saga {
   yield* latestWins([NETWORK_STATUS_CHANGED, USER_LOGGED_IN_SUCCESSFUL], removeFromPushes);
 }
 
-function* signOut(): Saga {
+/** The member learns of it once nothing is left on this device; the rest is nobody's to wait for. */
+function* signOut(action: ActionOf<typeof USER_LOGOUT>): Saga<typeof TOLD_ELSEWHERE> {
   const { AuthService, bugReports, push, SendBirdAction, SocketClient } = yield* outside();
   yield* step(() => SocketClient.getInstance().unregisterConnectivityCallbacks('GlobalSocketWatcher'));
-  yield* step(() => AuthService.logout());
+  yield* race([step(() => AuthService.logout()), delay(PATIENCE)]);
+  tellEnd(action);
   yield* step(() => bugReports.logOut());
   yield* step(() => SocketClient.getInstance().disconnect());
   yield* fork(step, () => SendBirdAction.getInstance().disconnect());
   yield* fork(step, () => push.unsubscribe(ONESIGNAL_APP_ID));
   yield* removeFromPushes();
+  return TOLD_ELSEWHERE;
 }
 
 /** Until the back end has heard of it, what is pushed to a former member is read by whoever holds the phone. */

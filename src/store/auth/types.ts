@@ -54,7 +54,7 @@ export interface AuthActions {
   [USER_LOGIN_FAILED]: { errorMsg: string };
   [USER_LOGGED_IN_SUCCESSFUL]: { data: AuthTokenInfo };
   [USER_ONBOARDED]: { payload: { userId: Id; nickName: string } };
-  [USER_LOGOUT]: object;
+  [USER_LOGOUT]: Pick<Asking, 'onEnd'>;
   [USER_RESET_AUTH]: object;
   [CLEAR_ERRORS]: object;
   [NETWORK_STATUS_CHANGED]: { payload: { isConnected: boolean } };

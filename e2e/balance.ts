@@ -1,0 +1,9 @@
+import type { Page } from '@playwright/test';
+
+/** What the member's wallet holds. The app is started for that. */
+export async function balance(page: Page): Promise<number> {
+  await page.goto('about:blank'); // what is still on its way to the app is an earlier answer
+  const wallet = page.waitForResponse((response) => response.url().endsWith('/billing/wallet'));
+  await page.goto('/');
+  return (await (await wallet).json()).balance;
+}

@@ -49,6 +49,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
       leave();
     });
   return {
+    memberId,
     group,
     status: channelUrl === undefined ? undefined : status,
     reload,

@@ -8,13 +8,13 @@ import { usePerson } from './person';
 
 const maya = makeConnection({ connectionId: 'maya', type: 'PRACTITIONER' });
 
-async function person(connections: object, connectWithUser?: () => Promise<object>) {
+async function person(connections: object, connectWithUser?: () => Promise<object>, userId = 'maya') {
   const { store } = testStore({
     state: { auth: { meta: { userId: 'alex', nickname: 'Alex' } }, connections },
     outside: { ProfileService: { connectWithUser } },
   });
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  return (await renderHook(() => usePerson('maya'), { wrapper })).result;
+  return (await renderHook(() => usePerson(userId), { wrapper })).result;
 }
 
 test('whoever is connected is no longer asked', async () => {
@@ -22,6 +22,12 @@ test('whoever is connected is no longer asked', async () => {
   expect(both.current).toMatchObject({ isConnected: true, isRequested: false });
   const asked = await person({ requestedConnections: [maya] });
   expect(asked.current).toMatchObject({ isConnected: false, isRequested: true });
+});
+
+test('nobody is connected with themselves, though the care team goes by their id', async () => {
+  const careTeam = makeConnection({ connectionId: 'alex', type: 'CARE_TEAM' });
+  const { current } = await person({ activeConnections: [careTeam] }, undefined, 'alex');
+  expect(current).toMatchObject({ isConnected: false, connection: undefined });
 });
 
 test.each([

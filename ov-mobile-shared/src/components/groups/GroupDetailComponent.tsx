@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { GroupDetails, GroupMember } from '../../api/records';
+import type { GroupDetails, GroupMember, Id } from '../../api/records';
 import { valueExists } from '../../services/lists';
 import { IconButton } from '../buttons/IconButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
@@ -21,6 +21,8 @@ interface GroupDetailComponentProps {
   groupDetails?: GroupDetails;
   status?: 'loading' | 'failed';
   onRetry?: () => void;
+  /** Whose app this is: their own card leads nowhere. */
+  memberId?: Id;
   /** The member is joining or leaving. */
   isLoading?: boolean;
   /** What else can be done, in a sheet. */
@@ -43,7 +45,8 @@ export function GroupDetailComponent(props: GroupDetailComponentProps) {
   const organizer = members.find(({ userId }) => userId === group.groupOrganizer);
   const others = members.filter((member) => member !== organizer);
   // A profile would say who a member is that has another name here.
-  const hasProfile = !group.groupAnonymous || organizer?.userType !== 'PATIENT';
+  const isNamed = !group.groupAnonymous || organizer?.userType !== 'PATIENT';
+  const hasProfile = isNamed && organizer?.userId !== props.memberId;
   return (
     <>
       <Page

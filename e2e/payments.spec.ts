@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { enterAs } from './enter';
 import { openScreen } from './openScreen';
+import { storedBy } from './storedBy';
 import { expect, test, type World } from './world';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -96,30 +97,7 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   await toast(page, 'Card deleted successfully');
   await expect(page.getByText('4 payment options')).toBeVisible();
 
-  const stored = await page.evaluate(async () => {
-    const databases = await indexedDB.databases();
-    const contents = await Promise.all(
-      databases.map(
-        ({ name = '' }) =>
-          new Promise<string>((resolve) => {
-            const opening = indexedDB.open(name);
-            opening.onsuccess = () => {
-              const stores = [...opening.result.objectStoreNames];
-              const reading = stores.map(
-                (store) =>
-                  new Promise((read) => {
-                    const all = opening.result.transaction(store).objectStore(store).getAll();
-                    all.onsuccess = () => read(all.result);
-                  }),
-              );
-              void Promise.all(reading).then((all) => resolve(JSON.stringify(all)));
-            };
-          }),
-      ),
-    );
-    return JSON.stringify({ ...localStorage, ...sessionStorage, contents });
-  });
-  look('storage', stored);
+  look('storage', await storedBy(page));
   expect(leaks).toEqual([]);
 });
 

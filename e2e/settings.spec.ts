@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { enterAs, enterBy } from './enter';
 import { openScreen } from './openScreen';
+import { storedBy } from './storedBy';
 import { expect, test } from './world';
 
 const openSettings = async (page: Page) => {
@@ -105,8 +106,19 @@ test('an account is deleted only when the back end agrees, and the member is sig
   await world.sandbox('/sandbox/failure', { endpoint: 'DELETE_USER_ACCOUNT', kind: 'fault', times: 1 });
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(toast(page, 'Whoops ! something went wrong !')).toBeVisible();
+
+  const turnBooking = (event: string) =>
+    world.sandbox('/sandbox/event', { member: 'alex', group: 'Appointments', event });
+  await turnBooking('Booking is turned off');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(toast(page, 'Your account can’t be deleted while')).toBeVisible();
+  await turnBooking('Booking is turned on again');
+
+  expect(await storedBy(page)).toContain('alex@');
+  await world.sandbox('/sandbox/failure', { endpoint: 'DELETE_USER_ACCOUNT', kind: 'lost', times: 1 });
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('textbox', { name: /Email/ })).toBeVisible();
+  await expect.poll(() => storedBy(page)).not.toMatch(/alex/i);
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
 });

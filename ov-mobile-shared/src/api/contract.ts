@@ -342,7 +342,7 @@ export interface Contract {
     };
   };
   AWS_SIGNEDURL: { body: { messages: SignableMessage[] }; reply: SignableMessage[] };
-  DELETE_USER_ACCOUNT: { reply: { message: string } | { error: string } };
+  DELETE_USER_ACCOUNT: { reply: { message?: string; error?: string } };
   GET_INSURANCE_LIST_V2: { reply: { data: InsurancePayer[] } };
   CREATE_INSURANCE_PROFILE_NODE: { body: InsuranceRecord; reply: Ok };
   UPDATE_INSURANCE_PROFILE_NODE: { body: Omit<InsuranceRecord, 'currentInsurance'>; reply: Ok };

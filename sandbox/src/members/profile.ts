@@ -172,7 +172,10 @@ export const profileHandlers = {
     checkSelf(params.userId, memberId);
     const { profile, connections } = memberOf(world, memberId);
     if (profile.isPatientProhibitive)
-      return { error: 'Your account can’t be deleted while a question about it is open. Please call us.' };
+      return {
+        error: 'Your account can’t be deleted while a question about it is open. Please call us.',
+        message: 'Not deleted',
+      };
     for (const { channelUrl } of world.members.groups.values()) leaveGroup(world, channelUrl, memberId);
     for (const { connectionId } of connections.active)
       if (connectionId !== memberId && world.members.byId.has(connectionId))

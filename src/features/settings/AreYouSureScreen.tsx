@@ -1,16 +1,17 @@
+import { isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
-import { ask } from '../../services/ask';
+import { inSession, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { DeleteAccountHeader } from './DeleteAccountHeader';
 import { OfMember } from './OfMember';
 import { useSignOut } from './useSignOut';
 
-const WHOOPS = 'Whoops ! something went wrong ! ';
+const isSignedOut = (reply: unknown) => isErrorReply(reply) && reply.errors[0]?.errorCode === 'UNAUTHORIZED';
 
 export function AreYouSureScreen({ navigation }: ScreenProps) {
   const [isDeleting, setIsDeleting] = useState(false);
@@ -18,19 +19,17 @@ export function AreYouSureScreen({ navigation }: ScreenProps) {
 
   const remove = async (userId = '') => {
     setIsDeleting(true);
-    const reply = await ask(
-      () => ProfileService.deleteUserAccount(userId),
-      // Whoever has to sign in again was told so. The account may be gone by then: only the answer was lost.
-      (failure) => {
-        if (failure.kind !== 'refused' || failure.errorCode !== 'UNAUTHORIZED') AlertUtil.showErrorMessage(WHOOPS);
-      },
-    );
-    if (reply && 'message' in reply) {
-      AlertUtil.showSuccessMessage(reply.message);
-      return signOut();
+    const reply = await inSession(ProfileService.deleteUserAccount(userId).catch(console.warn));
+    const { error, message } = Object(reply) as { error?: string; message?: string };
+    // Where only the answer was lost, the account has no session any more.
+    const lookedUp = isNetworkFailure(reply) && (await inSession(ProfileService.getProfile().catch(console.warn)));
+    const isGone = isSignedOut(reply) || isSignedOut(lookedUp);
+    if (error || !(message || isGone)) {
+      setIsDeleting(false);
+      return AlertUtil.showErrorMessage(error ?? WHOOPS);
     }
-    setIsDeleting(false);
-    if (reply) AlertUtil.showErrorMessage(reply.error ?? WHOOPS);
+    if (message) AlertUtil.showSuccessMessage(message);
+    signOut();
   };
 
   return (

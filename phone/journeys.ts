@@ -2,10 +2,12 @@
 import type { CallName } from '../sandbox/src/core/failures.ts';
 import { faults } from './faults.ts';
 import { arrive, choose, open, press, screenNames, see, until, write } from './hand.ts';
+import { loseNetwork } from './native/expo.ts';
 import { fire } from './native/modules.ts';
 import { askSandbox, type Sandbox, sandboxLink, traffic } from './native/network.ts';
 import { told } from './native/olderModules.ts';
 import type { Device } from './native/reactNative.ts';
+import { isSubscribed, sentVideo } from './native/video.ts';
 
 export interface Journey {
   /** Opens the app by a sign-in link. */
@@ -297,6 +299,46 @@ export const journeys: Record<string, Journey> = {
       await press('End call');
       await press('End Session');
       await see('Rate your session');
+    },
+  },
+
+  'comes back to a video session': {
+    member: 'alex',
+    async walk({ platform, emit }) {
+      await see('You Have New Pending Connections');
+      await press('Continue');
+      await arrive('tabView');
+      const sends = (what: string) => until(`That the member sends ${what}`, () => sentVideo() === what || undefined);
+      const sessionId = 'session-join';
+      const connection = { connectionId: 'maya', data: 'Maya', creationTime: '' };
+      const happens = (event: string, data: object) => fire(`OpentokReactNative.${event}`, { sessionId, ...data });
+      await open('TelehealthSessionV2Screen');
+      await see('Welcome to Waiting Room');
+      happens('onSessionConnected', { connection: { ...connection, connectionId: 'alex' } });
+      await sends('picture and sound');
+
+      for (const isInSession of [false, true]) {
+        if (isInSession) {
+          happens('onStreamCreated', { streamId: 'maya', connectionId: 'maya', connection });
+          await until('The picture of Maya', () => isSubscribed('maya') || undefined);
+        }
+        await open('LiveChatWindow');
+        await see(/^Bring the list/);
+        await sends('nothing');
+        if (platform === 'ios') await press('Back');
+        else emit('hardwareBackPress');
+        await sends('picture and sound');
+        emit('appStateDidChange', { app_state: 'background' });
+        await sends(platform === 'ios' ? 'sound' : 'nothing');
+        emit('appStateDidChange', { app_state: 'active' });
+        await sends('picture and sound');
+      }
+      await until('The picture of Maya', () => isSubscribed('maya') || undefined);
+
+      // Android's half of the SDK says nothing of that.
+      if (platform === 'ios') happens('onSessionReconnecting', {});
+      else loseNetwork();
+      await see('Connection lost.');
     },
   },
 

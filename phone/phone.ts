@@ -13,8 +13,9 @@ import { makeModule } from './native/modules.ts';
 import { networking, type Sandbox } from './native/network.ts';
 import { olderModules } from './native/olderModules.ts';
 import { type Device, reactNativeModules } from './native/reactNative.ts';
-import { makeScreen } from './native/screen.ts';
+import { leave, makeScreen } from './native/screen.ts';
 import { emptyStorage, type PhoneStorage } from './native/storage.ts';
+import { videoViewEnters } from './native/video.ts';
 
 export interface PhoneOptions {
   platform: Platform;
@@ -30,8 +31,10 @@ export const missing = new Set<string>();
 
 export function startPhone({ platform, sandbox, link, storage = emptyStorage() }: PhoneOptions): Device {
   const callable: Record<string, () => Record<string, (...values: unknown[]) => void>> = {};
-  const emit = (event: string, data?: unknown) =>
-    void guard(() => callable.RCTDeviceEventEmitter?.().emit?.(event, data));
+  const emit = (event: string, data?: unknown) => {
+    if (event === 'appStateDidChange') leave((data as { app_state: string }).app_state === 'background');
+    guard(() => callable.RCTDeviceEventEmitter?.().emit?.(event, data));
+  };
   const device: Device = { platform, link, emit, asked: [] };
 
   const native = readReactNativeSpecs(platform);
@@ -69,7 +72,11 @@ export function startPhone({ platform, sandbox, link, storage = emptyStorage() }
       { get: (_, name) => (typeof name === 'string' ? findModule(name) : undefined), has: () => true },
     ),
     __nativeComponentRegistry__hasComponent: (name: string) => native.views.has(name) && name !== 'DebuggingOverlay',
-    nativeFabricUIManager: makeScreen(platform, native.views, viewStands, noteFrame),
+    nativeFabricUIManager: makeScreen(platform, native.views, {
+      onMount: viewStands,
+      onEnter: videoViewEnters,
+      onFrame: noteFrame,
+    }),
     expo: makeExpo(device, sandbox, storage, expoSpecs),
   });
 

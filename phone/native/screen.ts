@@ -20,15 +20,36 @@ function holding(parent: ViewNode) {
 
 let send: (handle: unknown, type: string, event: object) => void = () => {};
 let onMount: (node: ViewNode) => void = () => {};
+let onEnter: (node: ViewNode, platform: Platform) => void = () => {};
 const mounted = new Set<number>();
+
+/** All views as the native half has them, and those in the window. */
+export let standing = new Map<number, ViewNode>();
+let window = new Set<number>();
+let isAndroid = false;
+let isAway = false;
+
+/** The member leaves the app, or comes back. Android changes no view in between. */
+export function leave(away: boolean) {
+  isAway = away && isAndroid;
+  mount();
+}
 
 /** Tells a view of the app that something happened to it. */
 export const tell = (node: ViewNode, type: string, event: object = {}) =>
   guard(() => send(node.handle, type, { target: node.tag, ...event }));
 
-/** `handleMount` plays what the views of libraries tell the app once they stand. */
-export function makeScreen(platform: Platform, views: Set<string>, handleMount: typeof onMount, onFrame: () => void) {
-  onMount = handleMount;
+interface Handlers {
+  /** Plays what the views of libraries tell the app once they stand. */
+  onMount: typeof onMount;
+  /** Each time that a view comes into the window. */
+  onEnter: typeof onEnter;
+  onFrame: () => void;
+}
+
+export function makeScreen(platform: Platform, views: Set<string>, { onFrame, ...handlers }: Handlers) {
+  ({ onMount, onEnter } = handlers);
+  isAndroid = platform === 'android';
   const fonts = fontNames(platform);
   const check = (view: string, props: Record<string, unknown>) => {
     if (!views.has(view) && !views.has(view.replace(/^RCT/, '')) && !CORE.test(view) && !/^ViewManager/.test(view))
@@ -87,11 +108,25 @@ export function makeScreen(platform: Platform, views: Set<string>, handleMount: 
   };
 }
 
+/** Android takes the covered screens of a stack out of it. */
+function* inWindow(nodes: ViewNode[]): Generator<ViewNode> {
+  for (const node of nodes) {
+    yield node;
+    yield* inWindow(isAndroid && node.view === 'RNSScreenStack' ? node.children.slice(-1) : node.children);
+  }
+}
+
 function mount() {
-  const shown = [...within(drawn())];
-  const tags = new Set(shown.map(({ tag }) => tag));
-  for (const tag of mounted) if (!tags.has(tag)) mounted.delete(tag);
-  for (const node of shown) {
+  if (isAway) return;
+  standing = new Map([...within(drawn())].map((node) => [node.tag, node]));
+  const before = window;
+  window = new Set();
+  for (const node of inWindow(drawn())) {
+    window.add(node.tag);
+    if (!before.has(node.tag)) onEnter(node, isAndroid ? 'android' : 'ios');
+  }
+  for (const tag of mounted) if (!standing.has(tag)) mounted.delete(tag);
+  for (const node of standing.values()) {
     if (mounted.has(node.tag)) continue;
     mounted.add(node.tag);
     if (node.props.onLayout) tell(node, 'topLayout', { layout: frameOf(node) });

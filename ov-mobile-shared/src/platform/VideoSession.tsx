@@ -9,15 +9,20 @@ import {
 } from 'opentok-react-native';
 import {
   type ComponentType,
+  createContext,
   type ReactElement,
   type ReactNode,
+  use,
   useEffect,
   useLayoutEffect,
   useRef,
   useState,
+  useSyncExternalStore,
 } from 'react';
 import {
+  AppState,
   type EventSubscription,
+  Platform,
   type StyleProp,
   StyleSheet,
   type TurboModule,
@@ -26,6 +31,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { Id } from '../api/records';
+import { watchNetwork } from './networkState';
 
 /** What one who takes part sends: picture and sound. */
 export interface VideoStream {
@@ -44,6 +50,8 @@ export interface VideoSessionProps {
   apiKey: string;
   sessionId: Id;
   token: string;
+  /** Whether its screen is the one that shows. */
+  isShown: boolean;
   /** A new one is sent to all others. */
   signal?: VideoSignal;
   /** Also after an interruption. */
@@ -97,6 +105,11 @@ interface LostEvents extends TurboModule {
 
 const sdkEvents = () => TurboModuleRegistry.getEnforcing<LostEvents>('OpentokReactNative');
 
+const isAndroid = Platform.OS === 'android';
+
+/** What publisher and subscribers need to know of the session around them. */
+const Around = createContext({ isJoined: false, isShown: true });
+
 /** Sessions that have not ended yet, and who waits for one of them. */
 const running = new Set<Id>();
 const waiting = new Set<() => void>();
@@ -138,7 +151,8 @@ export function VideoSession(props: VideoSessionProps) {
   return entered === sessionId ? <Entered key={sessionId} {...props} /> : <View style={style} />;
 }
 
-function Entered({ apiKey, sessionId, token, signal, style, children, ...handlers }: VideoSessionProps) {
+function Entered({ apiKey, sessionId, token, isShown, signal, style, children, ...handlers }: VideoSessionProps) {
+  const [isJoined, setIsJoined] = useState(false);
   const latest = useRef(handlers);
   useEffect(() => {
     latest.current = handlers;
@@ -162,12 +176,14 @@ function Entered({ apiKey, sessionId, token, signal, style, children, ...handler
       for (const subscription of subscriptions) subscription.remove();
     };
   }, [sessionId]);
+  useEffect(() => (isAndroid ? onNetworkLost(() => latest.current.onDisconnected?.()) : undefined), []);
   // The SDK keeps the handlers that it gets first.
   const [eventHandlers] = useState((): OTSessionEventHandlers => {
     let ownConnection: Id | undefined;
     return {
       sessionConnected: ({ connection }) => {
         ownConnection = connection.connectionId;
+        setIsJoined(true);
         latest.current.onConnected?.();
       },
       streamCreated: (stream) => latest.current.onStreamCreated?.(toStream(stream)),
@@ -188,17 +204,68 @@ function Entered({ apiKey, sessionId, token, signal, style, children, ...handler
       options={{ androidOnTop: 'publisher', useTextureViews: true }}
       style={style}
     >
-      {children}
+      <Around value={{ isJoined, isShown }}>{children}</Around>
     </OTSession>
   );
 }
 
-/** The member's own camera and microphone. */
-export function VideoPublisher({ publishVideo, publishAudio, onError, style }: VideoPublisherProps) {
+/** A phone that changes from one network to another is without one for less. */
+const CHANGE = 2000;
+
+/** On Android the SDK's component tells of no interruption. Gives the way to stop it. */
+function onNetworkLost(tell: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let wasThere = false;
+  const stop = watchNetwork((isThere) => {
+    if (isThere === wasThere) return;
+    wasThere = isThere;
+    clearTimeout(timer);
+    if (!isThere) timer = setTimeout(tell, CHANGE);
+  });
+  return () => {
+    clearTimeout(timer);
+    stop();
+  };
+}
+
+const watchApp = (onChange: () => void) => {
+  const app = AppState.addEventListener('change', onChange);
+  return () => app.remove();
+};
+
+/**
+ * The member's own camera and microphone. On a phone that is locked, or shows another app, iOS goes on with the sound.
+ * Android gives neither, and changes no view meanwhile: its publisher goes, and a new one comes with the member.
+ */
+export function VideoPublisher({ publishVideo, ...props }: VideoPublisherProps) {
+  const isAway = useSyncExternalStore(watchApp, () => AppState.currentState === 'background');
+  const { isShown } = use(Around);
+  if (isAndroid && (isAway || !isShown)) return <View style={props.style} />;
+  return <Publisher publishVideo={publishVideo && !isAway} {...props} />;
+}
+
+/** A camera that nobody sees after this time is replaced; the next one gets twice as long. */
+const PATIENCE = 4000;
+
+function Publisher({ publishVideo, publishAudio, onError, style }: VideoPublisherProps) {
+  const { isJoined } = use(Around);
+  const [attempt, setAttempt] = useState(0);
+  const [isPublished, setIsPublished] = useState(false);
+  // In a session that runs already, Android's half of the SDK may publish before the camera stands: nothing happens then.
+  const isMissing = isAndroid && isJoined && !isPublished;
+  useEffect(() => {
+    if (!isMissing) return;
+    const timer = setTimeout(() => setAttempt(attempt + 1), PATIENCE * 2 ** attempt);
+    return () => clearTimeout(timer);
+  }, [isMissing, attempt]);
   return (
     <OTPublisher
+      key={attempt}
       properties={{ publishVideo, publishAudio }}
-      eventHandlers={{ error: (error) => onError?.(messageOf(error)) }}
+      eventHandlers={{
+        streamCreated: () => setIsPublished(true),
+        error: (error) => onError?.(messageOf(error)),
+      }}
       style={style}
     />
   );
@@ -209,8 +276,12 @@ type Subscribers = ComponentType<
   Pick<OTSubscriberProps, 'eventHandlers' | 'style'> & { children: (streamIds: Id[]) => ReactElement[] }
 >;
 
-/** The pictures of all others. Has to be there from the session's beginning: later it would miss those who came first. */
+/**
+ * The pictures of all others. Has to be there from the session's beginning: later it would miss those who came first. Each
+ * picture goes with the screen on Android: a view of the SDK that comes into the window a second time ends the app.
+ */
 export function VideoSubscribers({ onConnected, onDisconnected, ...video }: VideoSubscribersProps) {
+  const { isShown } = use(Around);
   // Named here: the bundler loses a second name that a module gives to what it imports.
   const Subscriber = OTSubscriber as unknown as Subscribers;
   return (
@@ -221,7 +292,11 @@ export function VideoSubscribers({ onConnected, onDisconnected, ...video }: Vide
       }}
       style={styles.fill}
     >
-      {(streamIds) => streamIds.map((streamId) => <Video key={streamId} streamId={streamId} {...video} />)}
+      {(streamIds) =>
+        isAndroid && !isShown
+          ? []
+          : streamIds.map((streamId) => <Video key={streamId} streamId={streamId} {...video} />)
+      }
     </Subscriber>
   );
 }

@@ -31,15 +31,15 @@ export function CallView({ channelUrl, apiKey, sessionId, sessionToken, ...on }:
     <>
       <VideoSession
         key={call.attempt}
-        {...call.events}
+        {...call.session}
         apiKey={apiKey}
         sessionId={sessionId}
         token={sessionToken}
         onConnected={() => {
-          call.events.onConnected();
+          call.session.onConnected();
           on.onConnected();
         }}
-        onError={() => (wasConnected ? call.events.onError() : on.onFailed())}
+        onError={() => (wasConnected ? call.session.onError() : on.onFailed())}
         style={styles.fill}
       >
         <ScrollView style={styles.fill} contentContainerStyle={styles.faces}>

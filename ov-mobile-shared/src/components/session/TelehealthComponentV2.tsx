@@ -93,7 +93,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
       <View style={styles.fill}>
         <VideoSession
           key={call.attempt}
-          {...call.events}
+          {...call.session}
           apiKey={apiKey}
           sessionId={sessionId}
           token={token}

@@ -9,18 +9,18 @@ afterEach(() => jest.useRealTimers());
 
 test('connects anew after an error, until that succeeds', async () => {
   const { result } = await renderHook(() => useVideoCall());
-  await act(() => result.current.events.onConnected());
-  await act(() => result.current.events.onStreamCreated(provider));
+  await act(() => result.current.session.onConnected());
+  await act(() => result.current.session.onStreamCreated(provider));
   expect(result.current).toMatchObject({ isLost: false, streams: [provider] });
 
-  await act(() => result.current.events.onError());
+  await act(() => result.current.session.onError());
   for (const attempt of [1, 2]) {
     expect(result.current).toMatchObject({ isLost: true, isConnected: false, streams: [] });
     await act(() => jest.advanceTimersByTime(5000));
     expect(result.current.attempt).toBe(attempt);
-    await act(() => result.current.events.onError());
+    await act(() => result.current.session.onError());
   }
-  await act(() => result.current.events.onConnected());
+  await act(() => result.current.session.onConnected());
   await act(() => jest.advanceTimersByTime(60_000));
   expect(result.current).toMatchObject({ attempt: 2, isLost: false, streams: [] });
 });

@@ -30,7 +30,7 @@ let endRunning: (() => void) | undefined;
  * How a video call stands: who is in it, and what the member sends. It connects anew until that succeeds.
  *
  *     const call = useVideoCall({ onSignal });
- *     <VideoSession key={call.attempt} {...call.events} apiKey={…} sessionId={…} token={…}>
+ *     <VideoSession key={call.attempt} {...call.session} apiKey={…} sessionId={…} token={…}>
  *       <VideoSubscribers />
  *       <OwnVideo {...call.sent} style={…} />
  *     </VideoSession>
@@ -72,7 +72,8 @@ export function useVideoCall({ onSignal, onConnectionDestroyed, onReplaced }: Vi
     connectedAt: call.connectedAt,
     /** Who can be seen, the latest last. */
     streams: state === 'connected' ? call.streams : [],
-    events: {
+    session: {
+      isShown,
       onConnected: () =>
         setCall((now) => ({ ...now, state: 'connected', isLost: false, connectedAt: now.connectedAt ?? Date.now() })),
       onDisconnected: fail,

@@ -109,7 +109,7 @@ export function TelehealthSessionComponent(props: TelehealthSessionComponentProp
       <View style={styles.fill}>
         <VideoSession
           key={call.attempt}
-          {...call.events}
+          {...call.session}
           apiKey={apiKey}
           sessionId={sessionId}
           token={token}

@@ -1,5 +1,4 @@
-import { TransactionSingleActionItem } from '../rows/TransactionSingleActionItem';
-import { BottomSheet } from '../sheet/BottomSheet';
+import { OptionsSheet } from '../sheet/OptionsSheet';
 import { heart } from './ArticleHead';
 
 type ArticleOptionsProps = {
@@ -20,22 +19,15 @@ export function ArticleOptions({
   onShare,
   onComplete,
 }: ArticleOptionsProps) {
-  const closing = (act: () => void) => () => {
-    onClosed();
-    act();
-  };
   return (
-    <BottomSheet label="Article" isOpen={isOpen} onClosed={onClosed} maxShare={0.6}>
-      <TransactionSingleActionItem title="Share article" tone="blue" iconName="upload" onPress={closing(onShare)} />
-      <TransactionSingleActionItem title="Add to favorites" tone="pink" {...heart(isFavourite)} onPress={onFavourite} />
-      {onComplete && (
-        <TransactionSingleActionItem
-          title="Mark as complete"
-          tone="good"
-          iconName="check"
-          onPress={closing(onComplete)}
-        />
-      )}
-    </BottomSheet>
+    <OptionsSheet
+      isOpen={isOpen}
+      onClosed={onClosed}
+      options={[
+        { title: 'Share article', tone: 'blue', iconName: 'upload', onPress: onShare },
+        { title: 'Add to favorites', tone: 'pink', ...heart(isFavourite), onPress: onFavourite, stays: true },
+        onComplete && { title: 'Mark as complete', tone: 'good', iconName: 'check', onPress: onComplete },
+      ]}
+    />
   );
 }

@@ -5,6 +5,7 @@ import { IconButton } from '../buttons/IconButton';
 import type { ActionRowProps } from '../rows/IconTile';
 import { TransactionSingleActionItem } from '../rows/TransactionSingleActionItem';
 import { Overlay, unframed } from '../sheet/Overlay';
+import { useChoice } from '../sheet/useChoice';
 import { Text } from '../text/Text';
 
 type ActionsPanelProps = {
@@ -17,13 +18,9 @@ type ActionsPanelProps = {
 /** What can be done with a person, from the top of the screen. */
 export function ActionsPanel({ isOpen, onClosed, actions }: ActionsPanelProps) {
   const { top } = useSafeAreaInsets();
-  const choose = (action?: () => void) => {
-    if (!isOpen) return; // a second tap while it closes
-    onClosed();
-    action?.();
-  };
+  const { choose, onGone } = useChoice(isOpen, onClosed);
   return (
-    <Overlay label="Actions" isOpen={isOpen} onClosed={onClosed}>
+    <Overlay label="Actions" isOpen={isOpen} onClosed={onClosed} onGone={onGone}>
       {(open, title) => (
         <Animated.View style={[styles.panel, { paddingTop: top + 12, opacity: open }]}>
           <View style={styles.head}>

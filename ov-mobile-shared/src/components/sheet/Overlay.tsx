@@ -17,6 +17,7 @@ import { useReducedMotion } from '../motion/useReducedMotion';
 import { KeyboardRoom } from '../page/keyboard';
 import { viewChanged } from '../press/secondHalf';
 import type { TextHandle } from '../text/Text';
+import { OwnGround, useTurn } from './turns';
 
 type OverlayProps = {
   /** What it is called, for those who can't see it. */
@@ -36,6 +37,9 @@ type OverlayProps = {
 /** Whether the screen around it is the one that shows: what lies over a screen must not lie over the next one. */
 export const ScreenShown = createContext(true);
 
+/** So long iOS takes to put it away: what the system itself shows before that goes with it, and leaves the app covered. */
+const PUTTING_AWAY = 50;
+
 /** What begins with the focus needs no frame for it. */
 export const unframed = { outlineStyle: 'solid', outlineWidth: 0 } as const;
 
@@ -44,9 +48,9 @@ export function Overlay({ label, isOpen, onClosed, isFirm = false, onGone, style
   const [open] = useState(() => new Animated.Value(0));
   const [shown, setShown] = useState(isOpen);
   const reduced = useReducedMotion();
-  const isScreenShown = useContext(ScreenShown);
   const title = useRef<TextHandle>(null);
   if (isOpen && !shown) setShown(true);
+  const isVisible = useTurn(useContext(ScreenShown) && shown);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it opens, and it closes
   useEffect(() => {
@@ -57,11 +61,12 @@ export function Overlay({ label, isOpen, onClosed, isFirm = false, onGone, style
     const leave = () => {
       open.setValue(0);
       setShown(false);
-      onGone?.();
     };
     // Nothing moves on a screen that is covered, so nothing would ever end there.
-    if (!isScreenShown) {
-      if (!isOpen) leave();
+    if (!isVisible) {
+      if (isOpen) return;
+      leave();
+      onGone?.();
       return;
     }
     const motion = Animated.timing(open, {
@@ -71,16 +76,19 @@ export function Overlay({ label, isOpen, onClosed, isFirm = false, onGone, style
       useNativeDriver,
     });
     motion.start(({ finished }) => {
-      if (finished && !isOpen) leave();
+      if (!finished || isOpen) return;
+      leave();
+      if (Platform.OS === 'ios') setTimeout(() => onGone?.(), PUTTING_AWAY);
+      else onGone?.();
     });
     return () => motion.stop();
-  }, [isOpen, shown, isScreenShown, open, reduced, onGone]);
+  }, [isOpen, shown, isVisible, open, reduced, onGone]);
 
   if (!shown) return null;
   return (
     <Modal
       aria-label={label}
-      visible={isScreenShown}
+      visible={isVisible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -89,14 +97,16 @@ export function Overlay({ label, isOpen, onClosed, isFirm = false, onGone, style
         if (Platform.OS !== 'web' && title.current) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
       }}
     >
-      <KeyboardRoom style={[styles.fill, style]} pointerEvents="box-none">
-        {children(open, title)}
-      </KeyboardRoom>
-      {/* Comes last, though it lies below: a browser gives the focus to the first element that takes it. */}
-      <Animated.View style={[styles.backdrop, { opacity: open }]}>
-        {!isFirm && <Pressable aria-label="Close" role="button" onPress={onClosed} style={styles.fill} />}
-      </Animated.View>
-      {isOpen && <Toasts />}
+      <OwnGround>
+        <KeyboardRoom style={[styles.fill, style]} pointerEvents="box-none">
+          {children(open, title)}
+        </KeyboardRoom>
+        {/* Comes last, though it lies below: a browser gives the focus to the first element that takes it. */}
+        <Animated.View style={[styles.backdrop, { opacity: open }]}>
+          {!isFirm && <Pressable aria-label="Close" role="button" onPress={onClosed} style={styles.fill} />}
+        </Animated.View>
+        {isOpen && <Toasts />}
+      </OwnGround>
     </Modal>
   );
 }

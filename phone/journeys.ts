@@ -363,11 +363,14 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
-  'is reached by no more pushes after a sign-out': {
+  'is asked once about pushes, and reached by none after a sign-out': {
     member: 'sam',
     withServices: true,
     async walk({ asked }) {
       await arrive('tabView');
+      await until('The beginning of the pushes', () => asked.includes('pushes') || undefined);
+      const questions = asked.filter((what) => what === 'may we notify you?').length;
+      if (questions !== 1) throw new Error(`The member was asked ${questions} times`);
       await open('SettingsScreen');
       await press('Log Out');
       await until('The end of the pushes', () => asked.includes('no more pushes') || undefined);

@@ -1,5 +1,6 @@
 import type { NotificationWillDisplayEvent } from 'react-native-onesignal';
 import { settings } from '../constants/settings';
+import { hasNotificationPermissions } from './permissions';
 
 let onId: ((id: string) => void) | undefined;
 let isStarted = false;
@@ -14,18 +15,20 @@ async function start(appId: string) {
 export const push = {
   /**
    * Lets the back end reach this device. `tellId` gets the id by which the push service knows it, at once or, on a new
-   * device, as soon as there is one. The local back end sends no pushes.
+   * device, as soon as there is one. Comes after the question whether the app may notify. The local back end sends no pushes.
    */
   async subscribe(appId: string, tellId: (id: string) => void): Promise<void> {
     if (!settings) return;
     const isFirst = !onId;
     onId = tellId;
     const { Notifications, User } = await start(appId);
-    // Where the system doesn't allow them, opting in would ask for them once more.
-    Notifications.requestPermission(false).then(
-      (isAllowed) => isAllowed && User.pushSubscription.optIn(),
-      () => {}, // a refusal is no failure
-    );
+    // The app has asked the member. Where the system doesn't allow them, either of these would do so once more.
+    const { status } = await hasNotificationPermissions();
+    if (status === 'granted')
+      Notifications.requestPermission(false).then(
+        (isAllowed) => isAllowed && User.pushSubscription.optIn(),
+        () => {}, // it was taken back meanwhile
+      );
     if (isFirst) {
       Notifications.addEventListener('foregroundWillDisplay', (event: NotificationWillDisplayEvent) =>
         event.getNotification().display(),

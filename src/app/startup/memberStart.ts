@@ -32,8 +32,8 @@ export const memberSignedIn = () => {
 export function startMember(store: Creators, memberId: Id, hasConnections: boolean) {
   if (!isDue) return;
   isDue = false;
-  setTimeout(() => void turnToMember(memberId).catch(console.warn)); // above the tab view, once it stands
-  void PushNotificationHandler.subscribeToOneSignal();
+  // Above the tab view, once it stands.
+  setTimeout(() => void turnToMember(memberId).catch(console.warn).then(PushNotificationHandler.subscribeToOneSignal));
   store.fetchAppointments();
   if (hasConnections) store.refreshConnections();
   else store.fetchConnections();

@@ -140,3 +140,16 @@ test.each([
   expect(!!screen.queryByRole('button', { name: 'Retry' })).toBe(entryId === 'down');
   expect(educationViewed).not.toHaveBeenCalled();
 });
+
+test('its options act when they have gone, so that what they open has the screen; the heart acts at once', async () => {
+  await render(reader({ entryId: 'b', educationOrder: [{ slug: 'b' }] }));
+  await screen.findByText('About b');
+  await press('More');
+  const choose = (name: string) => fireEvent.press(screen.getAllByText(name).at(-1) as never);
+  await choose('Add to favorites');
+  expect(bookmarkContent).toHaveBeenCalledTimes(1);
+  await choose('Share article');
+  expect(shareToSocialNetworks).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTime(1000));
+  expect(shareToSocialNetworks).toHaveBeenCalledTimes(1);
+});

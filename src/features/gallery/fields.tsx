@@ -19,7 +19,6 @@ const email = {
 
 export function FieldsPage() {
   const [text, setText] = useState('');
-  const [focused, setFocused] = useState(false);
   const [on, setOn] = useState(true);
   const [state, setState] = useState('');
   const [notes, setNotes] = useState('');
@@ -28,25 +27,16 @@ export function FieldsPage() {
   return (
     <>
       <Sample name="FloatingInputField">
-        <FloatingInputField
-          {...email}
-          value={text}
-          changeText={setText}
-          clearText={() => setText('')}
-          hasFocus={focused}
-          focus={() => setFocused(true)}
-          blur={() => setFocused(false)}
-        />
+        <FloatingInputField {...email} value={text} changeText={setText} clearText={() => setText('')} autoFocus />
       </Sample>
-      <Sample name="with a text, shadow, focus, errors">
+      <Sample name="with a text, shadow, errors">
         <FloatingInputField {...email} value="alex@example.com" addShadow />
-        <FloatingInputField {...email} value="alex@example.com" hasFocus />
         <FloatingInputField {...email} value="alex@" hasError />
         <FloatingInputField {...email} value="" hasError />
       </Sample>
       <Sample name="StackedInputField">
         <StackedInputField labelText="First Name" value="Alex" inputIconName="user" />
-        <StackedInputField labelText="First Name" value="" inputIconName="user" hasFocus />
+        <StackedInputField labelText="First Name" value="" inputIconName="user" />
         <StackedInputField labelText="First Name" labelErrorText="Invalid First Name" value="" hasError />
         <StackedInputField
           labelText="About me"
@@ -62,7 +52,7 @@ export function FieldsPage() {
           onChange={setState}
           dropDownIconColor="mainBlue"
         />
-        <DropDownInputField type="State" options={['Alabama', 'Alaska']} hasFocus />
+        <DropDownInputField type="State" options={['Alabama', 'Alaska']} />
       </Sample>
       <Sample name="DateField">
         <DateField labelText="Date of Birth" placeholder="Select Date of Birth" value={date} onChange={setDate} />

@@ -17,7 +17,6 @@ export function EnterPhoneScreen({ navigation }: ScreenProps) {
   const { isOnboarding, onboard } = useOnboarding(() => goHome(navigation));
   const [phoneNumber, setPhoneNumber] = useState('');
   const [hasError, setHasError] = useState<boolean | null>(null);
-  const [hasFocus, setHasFocus] = useState(false);
 
   useEffect(() => {
     fetchProfile();
@@ -41,7 +40,6 @@ export function EnterPhoneScreen({ navigation }: ScreenProps) {
             editable={!isOnboarding}
             value={phoneNumber}
             hasError={hasError}
-            hasFocus={hasFocus}
             changeText={(text) => {
               setPhoneNumber(text);
               check(text);
@@ -50,11 +48,7 @@ export function EnterPhoneScreen({ navigation }: ScreenProps) {
               setPhoneNumber('');
               setHasError(null);
             }}
-            focus={() => setHasFocus(true)}
-            blur={() => {
-              setHasFocus(false);
-              check(phoneNumber);
-            }}
+            blur={() => check(phoneNumber)}
           />
           <PrimaryButton
             text="Continue"

@@ -3,6 +3,7 @@ import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/Float
 import { Nick_Name_Input_Error } from 'ov-mobile-shared/src/constants/formLabels';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { Keyboard } from 'react-native';
 import { NAME_REGEX } from '../../services/constants/patterns';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -14,7 +15,6 @@ const LONGEST = 80;
 export function NicknameForm({ route, navigation }: ScreenProps<SignupAnswers | undefined>) {
   const [nickname, setNickname] = useState('');
   const [hasError, setHasError] = useState<boolean | null>(null);
-  const [hasFocus, setHasFocus] = useState(false);
 
   const type = (text: string) => {
     setNickname(text);
@@ -26,13 +26,13 @@ export function NicknameForm({ route, navigation }: ScreenProps<SignupAnswers | 
     const isTooLong = trimmed.length > LONGEST;
     if (isTooLong) AlertUtil.showErrorMessage(`The length of nickname must be less than or equal to ${LONGEST}`);
     const isWrong = !trimmed || isTooLong || !NAME_REGEX.test(trimmed);
-    setHasFocus(false);
     setNickname(trimmed);
     setHasError(isWrong);
     return !isWrong;
   };
 
   const goOn = () => {
+    Keyboard.dismiss();
     if (!check()) return;
     const answers = { ...route.params, nickname: nickname.trim(), data: route.params?.data ?? null };
     navigation.push(Screens.MAGIC_LINK_SCREEN, { ...answers, screenRef: 'EnterName' });
@@ -54,10 +54,8 @@ export function NicknameForm({ route, navigation }: ScreenProps<SignupAnswers | 
             returnKeyType="next"
             value={nickname}
             hasError={hasError}
-            hasFocus={hasFocus}
             changeText={type}
             clearText={() => type('')}
-            focus={() => setHasFocus(true)}
             blur={check}
             submitEditing={goOn}
           />

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type TextInputProps, View } from 'react-native';
 import { EMAIL_REGEX } from '../../constants/patterns';
 import { colors } from '../../styles/colors';
 import { legacyFaces } from '../../styles/text';
-import type { InputHandle } from '../fields/field';
+import { type InputHandle, useFocus } from '../fields/field';
 import { Input } from '../fields/Input';
 import { Icon } from '../icon/Icon';
 import { useFollow } from '../motion/useFollow';
@@ -45,7 +45,7 @@ export function AccountField({
   value,
   ...input
 }: AccountFieldProps) {
-  const [hasFocus, setHasFocus] = useState(false);
+  const { hasFocus, reports } = useFocus(onBlur);
   const raised = useFollow(hasFocus || value ? 1 : 0, 150);
   return (
     <View style={[styles.field, hasFocus && styles.focused]}>
@@ -69,11 +69,7 @@ export function AccountField({
           autoCapitalize="none"
           autoCorrect={false}
           submitBehavior="submit"
-          onFocus={() => setHasFocus(true)}
-          onBlur={() => {
-            setHasFocus(false);
-            onBlur();
-          }}
+          {...reports}
           aria-label={hasError ? `${label}, ${errorLabel}` : label}
           testID={testId}
           style={styles.input}

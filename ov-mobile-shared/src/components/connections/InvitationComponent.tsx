@@ -46,7 +46,6 @@ const fields = [
 export function InvitationComponent({ invitationType, isLoading, goBack, sendInvite }: InvitationComponentProps) {
   const [form, setForm] = useState<InvitationForm>({ name: '', email: '', phone: '' });
   const [errors, setErrors] = useState<Partial<Record<Field, boolean>>>({});
-  const [focus, setFocus] = useState<Field>();
   const [stayConnected, setStayConnected] = useState(false);
   const inputs = useRef<Partial<Record<Field, InputHandle | null>>>({});
   const isMember = invitationType === 'MEMBER';
@@ -57,7 +56,6 @@ export function InvitationComponent({ invitationType, isLoading, goBack, sendInv
     setErrors({ ...errors, [field]: undefined });
   };
   const check = (field: Field) => {
-    setFocus((now) => (now === field ? undefined : now));
     setErrors((now) => ({ ...now, [field]: !isValid(field, form[field]) }));
   };
   const send = () => {
@@ -79,12 +77,10 @@ export function InvitationComponent({ invitationType, isLoading, goBack, sendInv
           key={field}
           {...look}
           value={form[field]}
-          hasFocus={focus === field}
           hasError={errors[field]}
           returnKeyType={place < 2 ? 'next' : 'done'}
           changeText={(text) => type(field, text)}
           clearText={() => type(field, '')}
-          focus={() => setFocus(field)}
           blur={() => check(field)}
           submitEditing={() => {
             const next = fields[place + 1];

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
-import { styles as field } from './field';
+import { styles as field, useFocus } from './field';
 import { Input, type InputHandle } from './Input';
 
 type CommonTextAreaProps = {
@@ -27,7 +26,7 @@ type CommonTextAreaProps = {
 
 /** Free text: as high as the text, within bounds. Some properties go by two names. */
 export function CommonTextArea(props: CommonTextAreaProps) {
-  const [hasFocus, setHasFocus] = useState(false);
+  const { hasFocus, reports } = useFocus();
   const placeholder = props.placeHolderText ?? props.placeholderText;
   return (
     <Input
@@ -40,8 +39,7 @@ export function CommonTextArea(props: CommonTextAreaProps) {
       testID={props.testId}
       placeholder={placeholder}
       placeholderTextColor={colorOf(props.placeHolderTextColor ?? props.placeholderTextColor ?? 'lowContrast')}
-      onFocus={() => setHasFocus(true)}
-      onBlur={() => setHasFocus(false)}
+      {...reports}
       aria-label={props.label ?? placeholder}
       style={[
         styles.area,

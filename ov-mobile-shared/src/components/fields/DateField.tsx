@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatTime } from '../../services/times';
 import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
-import { styles as field } from './field';
+import { styles as field, useFocus } from './field';
 import { PlatformDatePicker } from './PlatformDatePicker';
 
 type DateFieldProps = {
@@ -37,7 +37,7 @@ export function DateField({
   submitEditing,
 }: DateFieldProps) {
   const [today] = useState(() => formatTime(new Date(), 'YYYY-MM-DD'));
-  const [hasFocus, setHasFocus] = useState(false);
+  const { hasFocus, reports } = useFocus();
   const text = formatTime(value, format);
   const shown = text || placeholder || (hasFocus ? ' ' : '');
   return (
@@ -68,8 +68,7 @@ export function DateField({
         value={value}
         latest={today}
         onChange={onChange}
-        onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
+        {...reports}
         submitEditing={submitEditing}
         style={StyleSheet.absoluteFill}
       />

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Color, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { Text } from '../text/Text';
-import { styles as field } from './field';
+import { styles as field, useFocus } from './field';
 import { PlatformPicker } from './PlatformPicker';
 
 type DropDownInputFieldProps = {
@@ -13,7 +12,6 @@ type DropDownInputFieldProps = {
   onChange?: (value: string, type: string) => void;
   label?: string;
   placeholder?: string;
-  hasFocus?: boolean;
   editable?: boolean;
   dropDownIconColor?: Color;
 } & (
@@ -23,8 +21,8 @@ type DropDownInputFieldProps = {
 
 /** A choice from a long list, made in the platform's own picker. */
 export function DropDownInputField(props: DropDownInputFieldProps) {
-  const { value = '', type = '', onChange, label, placeholder, hasFocus, editable = true, dropDownIconColor } = props;
-  const [isPicking, setIsPicking] = useState(false);
+  const { value = '', type = '', onChange, label, placeholder, editable = true, dropDownIconColor } = props;
+  const { hasFocus, reports } = useFocus();
   const entries = [
     { value: '', label: label ? 'None' : type },
     ...(props.keyValuePair
@@ -42,7 +40,7 @@ export function DropDownInputField(props: DropDownInputFieldProps) {
           {label}
         </Text>
       )}
-      <View style={[field.card, (hasFocus || isPicking) && field.focused]}>
+      <View style={[field.card, hasFocus && field.focused]}>
         <View aria-hidden style={styles.shown}>
           <View style={styles.text}>
             {!!name && (
@@ -66,8 +64,7 @@ export function DropDownInputField(props: DropDownInputFieldProps) {
           value={value}
           enabled={editable}
           onChange={(picked) => onChange?.(picked, type)}
-          onFocus={() => setIsPicking(true)}
-          onBlur={() => setIsPicking(false)}
+          {...reports}
           style={styles.picker}
         />
       </View>

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
 import { Icon } from '../icon/Icon';
-import { ClearButton, styles as field } from './field';
+import { ClearButton, styles as field, useFocus } from './field';
 import { Input } from './Input';
 
 type SearchFieldProps = {
@@ -18,7 +17,7 @@ type SearchFieldProps = {
 
 /** Narrows down what stands below it. */
 export function SearchField({ noIcon, placeholder = 'Search', testId, ...input }: SearchFieldProps) {
-  const [hasFocus, setHasFocus] = useState(false);
+  const { hasFocus, reports } = useFocus();
   return (
     <View style={[styles.pill, hasFocus && field.focused]}>
       <View style={styles.icon}>{!noIcon && <Icon name="search" size={20} color="primaryIcon" />}</View>
@@ -29,8 +28,7 @@ export function SearchField({ noIcon, placeholder = 'Search', testId, ...input }
         placeholder={placeholder}
         autoCorrect={false}
         returnKeyType="search"
-        onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
+        {...reports}
         style={styles.input}
       />
       {!!input.value && <ClearButton onPress={() => input.onChangeText('')} />}

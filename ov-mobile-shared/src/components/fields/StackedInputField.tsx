@@ -1,12 +1,13 @@
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { Text } from '../text/Text';
-import { FieldIcon, type FieldProps, inputProps, styles, wordsOf } from './field';
+import { FieldIcon, type FieldProps, inputProps, styles, useFocus, wordsOf } from './field';
 import { Input, type InputHandle } from './Input';
 
 /** A text field under its label; it grows with a text of several lines. */
 export function StackedInputField({ multiline, ...props }: FieldProps & { multiline?: boolean }) {
-  const { value, hasFocus, hasError, getRef } = props;
+  const { value, hasError, getRef } = props;
+  const { hasFocus, reports } = useFocus(props.blur);
   const input = useRef<InputHandle>(null);
   const color = hasFocus ? 'highContrast' : value ? 'mediumContrast' : hasError ? 'errorText' : 'highContrast';
   return (
@@ -30,6 +31,7 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
         </View>
         <Input
           {...inputProps(props)}
+          {...reports}
           ref={(handle) => {
             input.current = handle;
             getRef?.(handle);
@@ -38,7 +40,7 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
           style={styles.input}
         />
       </View>
-      <FieldIcon {...props} />
+      <FieldIcon {...props} hasFocus={hasFocus} />
     </Pressable>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 import { typedNumber } from '../../services/phoneNumbers';
 import { accents, colors } from '../../styles/colors';
@@ -8,18 +9,17 @@ import type { InputHandle } from './Input';
 
 export type { InputHandle };
 
-/** The screen owns the text and the flags; a field shows them and reports what happens to it. */
+/** The screen owns the text and says whether it is wrong; the field knows by itself whether it has the focus. */
 export type FieldProps = {
   value?: string;
   changeText?: (text: string) => void;
-  focus?: () => void;
+  /** The field was left. */
   blur?: () => void;
   submitEditing?: () => void;
   returnKeyType?: 'next' | 'send' | 'done' | 'search';
   keyboardType?: 'default' | 'email-address' | 'numeric' | 'phone-pad';
   editable?: boolean;
   maxLength?: number;
-  hasFocus?: boolean;
   /** null and undefined: not checked yet. */
   hasError?: boolean | null;
   labelText: string;
@@ -37,6 +37,16 @@ export function wordsOf({ labelText, labelErrorText, hasError }: FieldProps) {
   return { shown: error ?? labelText, name: error ? `${labelText}, ${error}` : labelText };
 }
 
+/** Whether a text input has the focus, and what the input gets so that this is known. */
+export function useFocus(onLeft?: () => void) {
+  const [hasFocus, setHasFocus] = useState(false);
+  const onBlur = () => {
+    setHasFocus(false);
+    onLeft?.();
+  };
+  return { hasFocus, reports: { onFocus: () => setHasFocus(true), onBlur } };
+}
+
 const FILL_IN = { 'email-address': 'email', 'phone-pad': 'tel' } as const;
 
 export function inputProps(field: FieldProps): TextInputProps {
@@ -45,8 +55,6 @@ export function inputProps(field: FieldProps): TextInputProps {
   return {
     value: field.value,
     onChangeText: keyboardType === 'phone-pad' ? (text) => changeText?.(typedNumber(text)) : changeText,
-    onFocus: field.focus,
-    onBlur: field.blur,
     onSubmitEditing: field.submitEditing,
     returnKeyType: field.returnKeyType,
     keyboardType,
@@ -60,8 +68,9 @@ export function inputProps(field: FieldProps): TextInputProps {
 }
 
 /** At the right end of the field: what clears it while it is being filled in, else the sign of what belongs in it. */
-export function FieldIcon({ hasFocus, canClear, clearText, inputIconName, inputIconType }: FieldProps) {
-  if (hasFocus || canClear) return <ClearButton onPress={clearText} />;
+export function FieldIcon(props: FieldProps & { hasFocus: boolean }) {
+  const { hasFocus, canClear, clearText, inputIconName, inputIconType } = props;
+  if (clearText && (hasFocus || canClear)) return <ClearButton onPress={clearText} />;
   if (!inputIconName) return null;
   return (
     <View pointerEvents="none" style={styles.icon}>
@@ -70,7 +79,7 @@ export function FieldIcon({ hasFocus, canClear, clearText, inputIconName, inputI
   );
 }
 
-export function ClearButton({ onPress }: { onPress?: () => void }) {
+export function ClearButton({ onPress }: { onPress: () => void }) {
   return (
     <Pressable
       role="button"

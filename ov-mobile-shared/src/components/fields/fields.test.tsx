@@ -10,10 +10,11 @@ test.each([
   { flags: { value: 'a' }, label: 'Your Email', color: colors.highContrast },
   { flags: { hasError: true }, label: 'Invalid Email', color: colors.errorText },
   { flags: { hasError: true, value: 'a' }, label: 'Invalid Email', color: colors.highContrast },
-  { flags: { hasError: true, hasFocus: true }, label: 'Invalid Email', color: colors.primaryText },
+  { flags: { hasError: true }, isFilledIn: true, label: 'Invalid Email', color: colors.primaryText },
   { flags: { hasError: false }, label: 'Your Email', color: colors.lowContrast },
-])('the label of a field with $flags', async ({ flags, label, color }) => {
+])('the label of a field with $flags', async ({ flags, isFilledIn, label, color }) => {
   await render(<FloatingInputField labelText="Your Email" labelErrorText="Invalid Email" {...flags} />);
+  if (isFilledIn) await fireEvent(screen.getByLabelText(/^Your Email/), 'focus');
   expect(screen.getByText(label, { includeHiddenElements: true })).toHaveStyle({ color });
   expect(screen.getByLabelText(/^Your Email/)).toBeVisible();
 });
@@ -27,11 +28,17 @@ test('a telephone number that was copied counts as if it had been typed', async 
 
 test('the clear control shows while the field has the focus, unless it may have no icon', async () => {
   const clearText = jest.fn();
-  const { rerender } = await render(<FloatingInputField labelText="Name" hasFocus clearText={clearText} />);
+  const { rerender } = await render(<FloatingInputField labelText="Name" clearText={clearText} />);
+  const clear = () => screen.queryByRole('button', { name: 'Clear' });
+  expect(clear()).toBeNull();
+  await fireEvent(screen.getByLabelText('Name'), 'focus');
   await fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(clearText).toHaveBeenCalled();
-  await rerender(<FloatingInputField labelText="Name" hasFocus noIcon />);
-  expect(screen.queryByRole('button', { name: 'Clear' })).toBeNull();
+  await rerender(<FloatingInputField labelText="Name" clearText={clearText} noIcon />);
+  expect(clear()).toBeNull();
+  await rerender(<FloatingInputField labelText="Name" clearText={clearText} />);
+  await fireEvent(screen.getByLabelText('Name'), 'blur');
+  expect(clear()).toBeNull();
 });
 
 test.each([

@@ -24,7 +24,6 @@ interface CreateGroupComponentProps {
 /** The first step to a new group. */
 export function CreateGroupComponent({ goBack, navigateToAddMembers }: CreateGroupComponentProps) {
   const [name, setName] = useState('');
-  const [hasFocus, setHasFocus] = useState(false);
   const [file, setFile] = useState<FileRef | null>(null);
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   return (
@@ -49,15 +48,7 @@ export function CreateGroupComponent({ goBack, navigateToAddMembers }: CreateGro
             </View>
           )}
         </Press>
-        <FloatingInputField
-          labelText="Group Name"
-          value={name}
-          changeText={setName}
-          clearText={() => setName('')}
-          hasFocus={hasFocus}
-          focus={() => setHasFocus(true)}
-          blur={() => setHasFocus(false)}
-        />
+        <FloatingInputField labelText="Group Name" value={name} changeText={setName} clearText={() => setName('')} />
       </Page>
       <PhotoSheet
         round

@@ -38,7 +38,6 @@ export function ProviderSearchComponent(props: ProviderSearchProps) {
   const { isLoading, notFound, provider } = props;
   const [code, setCode] = useState('');
   const [isWrong, setIsWrong] = useState(false);
-  const [hasFocus, setHasFocus] = useState(true);
   const field = useRef<InputHandle>(null);
 
   const search = () => {
@@ -63,15 +62,12 @@ export function ProviderSearchComponent(props: ProviderSearchProps) {
         value={code}
         editable={!isLoading}
         hasError={isWrong}
-        hasFocus={hasFocus}
         getRef={(handle) => {
           field.current = handle;
         }}
         changeText={(text) => setCode(text.trim())}
         clearText={clear}
         canClear={!!code}
-        focus={() => setHasFocus(true)}
-        blur={() => setHasFocus(false)}
         submitEditing={search}
       />
       {isLoading ? (

@@ -38,7 +38,6 @@ const isText = (key: string): key is TextKey => key in textFields;
 export function ProfileComponent({ profile, isLoading, backClicked, updateProfile }: ProfileComponentProps) {
   const [form, setForm] = useState(() => formOf(profile));
   const [errors, setErrors] = useState<Partial<Record<TextKey, boolean>>>({});
-  const [focused, setFocused] = useState<TextKey>();
   const [photo, setPhoto] = useState<FileRef>();
   const [isEditing, setIsEditing] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);
@@ -70,15 +69,10 @@ export function ProfileComponent({ profile, isLoading, backClicked, updateProfil
         {...textFields[key]}
         value={form[key]}
         hasError={errors[key]}
-        hasFocus={focused === key}
         inputIconName="edit-2"
         changeText={type}
         clearText={() => type('')}
-        focus={() => setFocused(key)}
-        blur={() => {
-          setFocused((now) => (now === key ? undefined : now)); // the next one may have it already
-          mark(key, isWrong(key, form[key], profile));
-        }}
+        blur={() => mark(key, isWrong(key, form[key], profile))}
       />
     );
   };

@@ -23,7 +23,6 @@ interface AgreementDrawerProps extends DrawerProps {
 /** A document to be agreed to by name. The name is kept nowhere. */
 export function AgreementDrawer({ onAgreed, children, ...sheet }: AgreementDrawerProps) {
   const [name, setName] = useState('');
-  const [hasFocus, setHasFocus] = useState(false);
   const hasAgreed = useRef(false);
 
   const agree = () => {
@@ -45,14 +44,9 @@ export function AgreementDrawer({ onAgreed, children, ...sheet }: AgreementDrawe
           labelText="Your full name"
           returnKeyType="done"
           value={name}
-          hasFocus={hasFocus}
           changeText={setName}
           clearText={() => setName('')}
-          focus={() => setHasFocus(true)}
-          blur={() => {
-            setHasFocus(false);
-            setName(name.trim());
-          }}
+          blur={() => setName(name.trim())}
         />
         <PrimaryButton text="I agree" disabled={!name.trim()} onPress={agree} />
       </View>

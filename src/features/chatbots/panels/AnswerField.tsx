@@ -1,8 +1,8 @@
 import { Choice } from 'ov-mobile-shared/src/components/choices/Choice';
-import { styles as field } from 'ov-mobile-shared/src/components/fields/field';
+import { styles as field, useFocus } from 'ov-mobile-shared/src/components/fields/field';
 import { Input, type InputHandle } from 'ov-mobile-shared/src/components/fields/Input';
 import { RatingScale } from 'ov-mobile-shared/src/components/fields/RatingScale';
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type Answers, endsOf, type Question } from '../questions';
 
@@ -57,7 +57,7 @@ export function AnswerField(props: AnswerFieldProps) {
 }
 
 function TypedAnswer({ question: { text, isNumber }, answers, onAnswer, inputRef, onNext }: AnswerFieldProps) {
-  const [hasFocus, setFocus] = useState(false);
+  const { hasFocus, reports } = useFocus();
   return (
     <View style={[field.card, hasFocus && field.focused]}>
       <Input
@@ -65,8 +65,7 @@ function TypedAnswer({ question: { text, isNumber }, answers, onAnswer, inputRef
         aria-label={text}
         value={String(answers[0] ?? '')}
         onChangeText={(typed) => onAnswer([typed])}
-        onFocus={() => setFocus(true)}
-        onBlur={() => setFocus(false)}
+        {...reports}
         keyboardType={isNumber ? 'number-pad' : 'default'}
         returnKeyType={onNext && 'next'}
         submitBehavior={onNext && 'submit'}

@@ -27,7 +27,6 @@ export function AddInsuranceInformationScreen({ route, navigation }: ScreenProps
   const ofMember = { ...NOTHING_ENTERED, fullName: known.fullName, birth: known.birth };
   const [entries, setEntries] = useState(ofMember);
   const [wrong, setWrong] = useState<InsuranceField>();
-  const [focused, setFocused] = useState<InsuranceField>();
 
   const change = (field: InsuranceField) => (text: string) => {
     setEntries((now) => ({ ...now, [field]: text }));
@@ -55,9 +54,6 @@ export function AddInsuranceInformationScreen({ route, navigation }: ScreenProps
       value={entries[field]}
       changeText={(typed) => change(field)(isTrimmed ? typed.trim() : typed)}
       clearText={() => change(field)('')}
-      hasFocus={focused === field}
-      focus={() => setFocused(field)}
-      blur={() => setFocused((now) => (now === field ? undefined : now))}
     />
   );
   const birth = (

@@ -22,7 +22,6 @@ const CODE_LENGTH = 6;
 export function EnterProviderCodeScreen({ route, navigation }: ScreenProps<OnboardingParams | undefined>) {
   const { isOnboarding, onboard } = useOnboarding(() => navigation.push(Screens.SIGNUP_NOTIFICATION_SCREEN));
   const [code, setCode] = useState('');
-  const [hasFocus, setHasFocus] = useState(false);
   const [hasError, setHasError] = useState<boolean | null>(null);
   const [isSearching, setIsSearching] = useState(false);
   /** It counts for the code that it was found with, and for no other. */
@@ -49,7 +48,6 @@ export function EnterProviderCodeScreen({ route, navigation }: ScreenProps<Onboa
   };
 
   const check = () => {
-    setHasFocus(false);
     if (isSearching || isOnboarding || isFound) return;
     setFound(undefined);
     if (code.length === CODE_LENGTH) return search();
@@ -92,10 +90,8 @@ export function EnterProviderCodeScreen({ route, navigation }: ScreenProps<Onboa
             returnKeyType="next"
             value={code}
             hasError={hasError}
-            hasFocus={hasFocus}
             changeText={type}
             clearText={() => type('')}
-            focus={() => setHasFocus(true)}
             blur={check}
             // The return key also leaves the field, and that checks the code.
             submitEditing={() => isFound && finish()}

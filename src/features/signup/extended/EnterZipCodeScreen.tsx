@@ -1,6 +1,7 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { FloatingInputField } from 'ov-mobile-shared/src/components/fields/FloatingInputField';
 import { Zip_Code_Input_Error, Zip_Code_Input_Label } from 'ov-mobile-shared/src/constants/formLabels';
+import { Keyboard } from 'react-native';
 import { ZIP_CODE_REGEX } from '../../../services/constants/patterns';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -13,6 +14,7 @@ export function EnterZipCodeScreen({ route, navigation }: ScreenProps<SignupAnsw
   const { check, field } = useCheckedText(ZIP_CODE_REGEX);
 
   const goOn = () => {
+    Keyboard.dismiss();
     if (check()) navigation.push(Screens.EXCLUSION_CRITERIA_SCREEN, { ...route.params, zipCode: field.value });
   };
 

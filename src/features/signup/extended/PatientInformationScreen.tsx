@@ -35,14 +35,12 @@ export function PatientInformationScreen({ route, navigation }: ScreenProps<Inta
   const { patient } = useMember();
   const [form, setForm] = useState(() => formOf(patient));
   const [errors, setErrors] = useState<Partial<Record<FormKey, boolean | null>>>({});
-  const [focused, setFocused] = useState<FormKey>();
   const fields = useRef<Partial<Record<FormKey, { focus(): void } | null>>>({});
 
   const change = (key: FormKey, text: string) => setForm((now) => ({ ...now, [key]: text }));
   const mark = (key: FormKey, hasError: boolean | null) => setErrors((now) => ({ ...now, [key]: hasError }));
 
   const leave = (key: TextKey) => {
-    setFocused((now) => (now === key ? undefined : now)); // the next one may have it already
     // An address can still be empty when its second line is begun.
     if (key === 'address1') return;
     change(key, form[key].trim());
@@ -68,13 +66,11 @@ export function PatientInformationScreen({ route, navigation }: ScreenProps<Inta
         returnKeyType="next"
         value={form[key]}
         hasError={errors[key]}
-        hasFocus={focused === key}
         changeText={(text) => {
           change(key, text);
           mark(key, null);
         }}
         clearText={() => change(key, '')}
-        focus={() => setFocused(key)}
         blur={() => leave(key)}
         submitEditing={() => next && fields.current[next]?.focus()}
         getRef={(input) => {

@@ -4,7 +4,6 @@ import { useState } from 'react';
 export function useCheckedText(pattern: RegExp) {
   const [value, setValue] = useState('');
   const [hasError, setHasError] = useState<boolean | null>(null);
-  const [hasFocus, setHasFocus] = useState(false);
 
   const changeText = (text: string) => {
     setValue(text.trim());
@@ -13,12 +12,10 @@ export function useCheckedText(pattern: RegExp) {
 
   const check = () => {
     const isWrong = !pattern.test(value);
-    setHasFocus(false);
     setHasError(isWrong);
     return !isWrong;
   };
 
   const clearText = () => changeText('');
-  const focus = () => setHasFocus(true);
-  return { check, field: { value, hasError, hasFocus, changeText, clearText, focus, blur: check } };
+  return { check, field: { value, hasError, changeText, clearText, blur: check } };
 }

@@ -187,6 +187,23 @@ test('on a bad line one call in ten is refused, and one in ten gets no answer', 
   expect(failed.filter((reason) => !reason)).toHaveLength(16);
 });
 
+test('what may be left out comes as null on demand, and all else as always', async () => {
+  const alex = await signIn('alex');
+  const groups = () => alex('GET_ALL_GROUP_DETAILS', { params: { userId: 'alex' }, query: { isPublic: true } });
+  const [whole] = await groups();
+  await control('trouble', { nulls: true });
+  const [first, second] = await groups();
+  expect(first).toEqual({
+    ...whole,
+    groupImage: null,
+    groupTags: null,
+    groupDescription: null,
+    meetings: null,
+    attendanceCount: null,
+  });
+  expect(second?.meetings).toEqual(expect.any(Array));
+});
+
 test('a call whose answer got lost has done what it was asked for', async () => {
   const alex = await signIn('alex');
   const { balance } = await alex('GET_WALLET');

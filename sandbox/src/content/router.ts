@@ -1,5 +1,6 @@
 import { Router } from 'express';
 import { mayFail } from '../core/failures.ts';
+import { withNulls } from '../core/nulls.ts';
 import { Refusal } from '../core/refusal.ts';
 import { worldOf } from '../core/worlds.ts';
 import { findEntries } from './entries.ts';
@@ -17,10 +18,12 @@ contentRouter.get('/spaces/:space/environments/:environment/entries', async (req
     response.status(status).json({ sys: { type: 'Error', id }, message });
   if (!/^Bearer \S/.test(request.headers.authorization ?? ''))
     return refusal(401, 'AccessTokenInvalid', 'The access token you sent could not be found or is invalid.');
-  if (worldOf(request).trouble.contentDown) return refusal(503, 'ServerError', 'The content service is down.');
+  const { trouble } = worldOf(request);
+  if (trouble.contentDown) return refusal(503, 'ServerError', 'The content service is down.');
   try {
     const { searchParams } = new URL(request.url, 'http://localhost');
-    return response.json(await findEntries(searchParams, request.headers.host ?? ''));
+    const found = await findEntries(searchParams, request.headers.host ?? '');
+    return response.json(trouble.nulls ? withNulls(found) : found);
   } catch (error) {
     if (error instanceof Refusal) return refusal(400, 'BadRequest', error.message);
     throw error;

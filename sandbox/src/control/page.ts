@@ -17,6 +17,7 @@ const troubles: [keyof World['trouble'], string][] = [
   ['chatClosed', 'The chat service is closed'],
   ['chatTokenExpired', 'The chat token has expired'],
   ['contentDown', 'The library can’t be reached'],
+  ['nulls', 'What may be left out of an answer comes as null'],
   ['updateNeeded', 'The app is too old'],
 ];
 

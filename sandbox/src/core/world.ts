@@ -54,7 +54,7 @@ export class World {
   /** Lets each answer go that is held. */
   readonly held = new Set<() => void>();
   /** Troubles of the outside services, switched on and off on the control page. */
-  trouble!: Record<'badLine' | 'chatClosed' | 'chatTokenExpired' | 'contentDown' | 'updateNeeded', boolean>;
+  trouble!: Record<'badLine' | 'chatClosed' | 'chatTokenExpired' | 'contentDown' | 'nulls' | 'updateNeeded', boolean>;
   callsOnBadLine!: number;
   private readonly areas: Areas;
   private happenings!: EventEmitter;
@@ -82,6 +82,7 @@ export class World {
       chatClosed: false,
       chatTokenExpired: false,
       contentDown: false,
+      nulls: false,
       updateNeeded: false,
     };
     this.callsOnBadLine = 0;

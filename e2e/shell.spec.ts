@@ -1,5 +1,7 @@
-import type { Page } from '@playwright/test';
-import { openScreen } from './openScreen';
+import type { Page, Request } from '@playwright/test';
+import { screenParams } from '../phone/screenParams';
+import { enterBy } from './enter';
+import { navigationOf, openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
 const welcome = 'Feel better, drink less, use less, or quit entirely.';
@@ -206,4 +208,40 @@ test('goes back to nothing that a reset has ended', async ({ page, world }) => {
   await expect(page).toHaveURL('/ServiceListScreen');
   await page.goBack();
   await expect(page).not.toHaveURL(/EnterPhone|Settings/);
+});
+
+test('one screen that fails leaves the others alone', async ({ page, world }) => {
+  await enter(page, world, 'alex');
+  await openScreen(page, 'SessionCostScreen', {});
+  await expect(page.getByRole('heading', { name: /^Something went wrong/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('every screen opens when null comes for all that may be left out', async ({ page, world }) => {
+  test.slow();
+  const link = await world.signInLink('alex');
+  await world.sandbox('/sandbox/trouble', { nulls: true });
+  await enterBy(page, link);
+  const waiting = new Set<Request>();
+  page.on('request', (request) => /\/(rest|content|_expo)\//.test(request.url()) && waiting.add(request));
+  page.on('requestfinished', (request) => waiting.delete(request));
+  page.on('requestfailed', (request) => waiting.delete(request));
+
+  // Each stays below the next one, where it goes on loading.
+  await openScreen(page, 'SettingsScreen');
+  const navigation = await navigationOf(page);
+  const opened = await navigation.evaluate(async (shown, params: Partial<Record<string, object>>) => {
+    const names = shown?.getState().routeNames.filter((name) => name !== 'tabView') ?? [];
+    for (const name of names) {
+      shown?.navigate(name, params[name] ?? {});
+      await new Promise(requestAnimationFrame);
+    }
+    return names;
+  }, screenParams);
+  expect(opened.length).toBeGreaterThan(100);
+  await expect(page).toHaveURL(`/${opened.at(-1)}`);
+  await expect.poll(() => waiting.size).toBe(0);
+  await expect(page.getByText(/^Something went wrong\. We/)).toHaveCount(0);
+  expect(await page.locator('#root').textContent()).not.toMatch(/.{30}\b(null|undefined|NaN)\b/);
 });

@@ -123,8 +123,8 @@ test('one request fills the lists', async () => {
 test('a request is accepted after a while, and an ended connection belongs to the past', async () => {
   const nora = await signIn('nora');
   const lists = async () => {
-    const { activeConnections, requestedConnections = [], pastConnections } = await nora('GET_CONNECTIONS');
-    return [activeConnections, requestedConnections, pastConnections].map((list) => list.map(({ name }) => name));
+    const { activeConnections, requestedConnections, pastConnections } = await nora('GET_CONNECTIONS');
+    return [activeConnections, requestedConnections ?? [], pastConnections].map((list) => list.map(({ name }) => name));
   };
   await nora('CONNECT', { params: { userId: 'rosa' } });
   expect(await lists()).toEqual([[], ['Rosa'], []]);

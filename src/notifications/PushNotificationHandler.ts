@@ -134,7 +134,8 @@ PushNotificationHandler.attachLocalListeners = (socket: ConnectedSocket) => {
 function receive(received: ServerEvents['app-notification-received']) {
   const { title = '', subtitle, notificationType, metadata } = received;
   const isOfGroup = notificationType === KIND.GROUP_MESSAGE_RECEIVED && /new message received in group/i.test(title);
-  const notification = isOfGroup ? { ...received, subtitle: `${metadata?.senderName}: ${subtitle}` } : received;
+  const sender = isOfGroup && metadata?.senderName;
+  const notification = sender ? { ...received, subtitle: `${sender}: ${subtitle}` } : received;
   const isShown = !isSeenAlready(notification);
   PushNotificationHandler.dispatchNotificationActions(notificationType, notification);
   if (isShown) PushNotificationHandler.showLocalNotification(title, notification.subtitle, notification);

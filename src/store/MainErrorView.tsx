@@ -1,4 +1,4 @@
-import { PageRoot } from 'ov-mobile-shared/src/components/page/PageRoot';
+import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { Animation } from 'ov-mobile-shared/src/components/pictures/Animation';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
@@ -11,32 +11,37 @@ import { openLink } from 'ov-mobile-shared/src/services/openLink';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useEffect, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationService } from '../services/NavigationService';
 
 interface MainErrorViewProps {
-  /** The stack trace. */
-  error?: string;
-  /** The message. */
-  errorDesc?: string;
+  error: Error;
+  /** Away from the one screen that failed. */
+  onBack?: () => void;
+  beforeReload?: () => Promise<void>;
 }
 
-/** Stands in place of the whole app after a fault in the program. */
-export function MainErrorView({ error = '', errorDesc = '' }: MainErrorViewProps) {
+/** Stands in place of what a fault in the program has ended: a screen, or the whole app. */
+export function MainErrorView({ error: { stack = '', message }, onBack, beforeReload }: MainErrorViewProps) {
   const [descShown, setDescShown] = useState(false);
   const [screen] = useState(() => NavigationService.getCurrentRouteParams()?.routeName);
+  const { top } = useSafeAreaInsets();
   const width = Math.min(useWindowDimensions().width, 480);
   useEffect(splashScreen.hide, []);
 
+  const reload = async () => {
+    await beforeReload?.();
+    await restartApp();
+  };
   const sendReport = () => {
     const route = screen ? `The error appeared on screen ${screen}\n\n\n` : '';
-    const body = `Here are the crash details: \n${route}Error Message: ${errorDesc}\n\n\nStackTrace: \n${error}\n\n`;
+    const body = `Here are the crash details: \n${route}Error Message: ${message}\n\n\nStackTrace: \n${stack}\n\n`;
     const query = HttpClient.generateQueryParams({ subject: 'Member App Crashed', body });
     openLink(`mailto:${environmentConfig.crashReportEmail}${query}`);
   };
 
   return (
-    <PageRoot>
+    <>
       <StatusBar barStyle="dark-content" />
       <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.page}>
         <ScrollView contentContainerStyle={styles.content}>
@@ -51,19 +56,24 @@ export function MainErrorView({ error = '', errorDesc = '' }: MainErrorViewProps
           {descShown && (
             <View style={styles.details}>
               <Text size="bodyTextExtraS">{screen && `The error corresponding screen is ${screen}`}</Text>
-              <Text size="bodyTextExtraS">{errorDesc}</Text>
+              <Text size="bodyTextExtraS">{message}</Text>
               <Text size="bodyTextExtraS" color="mediumContrast">
-                {error}
+                {stack}
               </Text>
             </View>
           )}
         </ScrollView>
+        {onBack && (
+          <View style={[styles.back, { top: top + 6 }]}>
+            <IconButton onPicture name="chevron-left" label="Back" onPress={onBack} />
+          </View>
+        )}
         <View style={styles.footer}>
-          <Link text="Reload App" onPress={restartApp} />
+          <Link text="Reload App" onPress={reload} />
           <Link text="Send Crash Report" onPress={sendReport} />
         </View>
       </SafeAreaView>
-    </PageRoot>
+    </>
   );
 }
 
@@ -88,6 +98,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     boxShadow: `0 4px 24px ${colors.shadowColor2}`,
   },
+  back: { position: 'absolute', left: 16 },
   details: { alignSelf: 'stretch', gap: 8, padding: 16, borderRadius: 8, backgroundColor: colors.white },
   footer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', padding: 8 },
   link: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },

@@ -1,10 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
+import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { NavigationService } from '../services/NavigationService';
 import { connectAuth } from './auth/connector';
-import { Provider } from './Provider';
+import { Provider, ScreenNet } from './Provider';
 
 const useAuth = connectAuth();
 const useConnectivity = connectAuth(({ auth }) => ({ isOnline: auth.networkConnected }));
@@ -58,4 +59,26 @@ test('a screen that fails gives way to the crash page, which can be reported', a
   expect(searchParams.get('body')).toMatch(
     /^Here are the crash details: \nThe error appeared on screen chatInstance\n\n\nError Message: Oh no\n\n\nStackTrace: \nError: Oh no/,
   );
+});
+
+test('one that fails takes no other with it, leads back, and is drawn anew when the member returns', async () => {
+  const onBack = jest.fn();
+  const screens = (content: ReactNode, isShown = true) => (
+    <Provider>
+      <Screen />
+      <ScreenNet isShown={isShown} onBack={onBack}>
+        {content}
+      </ScreenNet>
+    </Provider>
+  );
+  await render(screens(<Broken />));
+  expect(await screen.findByRole('heading')).toHaveTextContent(/^Something went wrong/);
+  await fireEvent.press(screen.getByText('online'));
+  expect(screen.getByText('offline')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(onBack).toHaveBeenCalled();
+
+  await screen.rerender(screens(<Text>Whole again</Text>, false));
+  await screen.rerender(screens(<Text>Whole again</Text>));
+  expect(screen.getByText('Whole again')).toBeOnTheScreen();
 });

@@ -1,4 +1,5 @@
-import { Component, type ReactNode, useEffect, useState } from 'react';
+import { PageRoot } from 'ov-mobile-shared/src/components/page/PageRoot';
+import { Component, createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { configureStore } from './configureStore';
@@ -6,6 +7,8 @@ import { MainErrorView } from './MainErrorView';
 import { outside } from './outside';
 
 type Started = ReturnType<typeof configureStore>;
+
+const Crashed = createContext<Started['persistor']['crashed']>(async () => {});
 
 /**
  * The store around the app. What is inside shows once the state of the last run is there; after a fault in the program,
@@ -36,13 +39,43 @@ export function Provider({ children }: { children: ReactNode }) {
     };
   }, [persistor]);
 
-  if (crash) return <MainErrorView error={crash.stack} errorDesc={crash.message} />;
+  if (crash)
+    return (
+      <PageRoot>
+        <MainErrorView error={crash} />
+      </PageRoot>
+    );
   if (!isRestored) return null;
   return (
     <Boundary onError={onError}>
-      <StoreProvider store={store}>{children}</StoreProvider>
+      <Crashed value={persistor.crashed}>
+        <StoreProvider store={store}>{children}</StoreProvider>
+      </Crashed>
     </Boundary>
   );
+}
+
+interface ScreenNetProps {
+  /** A screen that comes back to the member is drawn anew. */
+  isShown: boolean;
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** Around one screen: after a fault in it the crash page takes its place, and the rest of the app lives on. */
+export function ScreenNet({ isShown, onBack, children }: ScreenNetProps) {
+  const [crash, setCrash] = useState<{ error: Error; at: number }>();
+  const crashed = useContext(Crashed);
+  useLayoutEffect(() => {
+    if (!isShown) return () => setCrash(undefined);
+  }, [isShown]);
+
+  const onError = (error: Error) => {
+    console.warn(error);
+    setCrash({ error, at: Date.now() });
+  };
+  if (!crash) return <Boundary onError={onError}>{children}</Boundary>;
+  return <MainErrorView error={crash.error} onBack={onBack} beforeReload={() => crashed(crash.at)} />;
 }
 
 /** Only a class can catch what is thrown while the screens are drawn. */

@@ -158,7 +158,7 @@ export interface Contract {
   S3_UPLOAD: {
     body: { contentType: string; prefix: Key; file: FileRef };
     /** Chat reads `location`, the insurance card's photos read `key`. */
-    reply: { response: { key: Key }; postResponse?: { location: string } };
+    reply: { response: { key: Key }; postResponse?: { location: string } | null };
   };
   SEND_ATTACHMENT: { body: { channel: object; file?: FileRef }; reply: Ok };
   GET_DCT_REPORT_VIEW: { query: Paged & { dctId: Id }; reply: DctDetails };
@@ -166,7 +166,11 @@ export interface Contract {
 
   // Connections and providers
   GET_CONNECTIONS: {
-    reply: { activeConnections: Connection[]; pastConnections: Connection[]; requestedConnections?: Connection[] };
+    reply: {
+      activeConnections: Connection[];
+      pastConnections: Connection[];
+      requestedConnections?: Connection[] | null;
+    };
   };
   GET_CONNECTIONSV2: {
     query: Paged & { type: 'ACTIVE' | 'ARCHIVED' };

@@ -3,7 +3,8 @@ import { NetworkContext } from 'ov-mobile-shared/src/components/network/NetworkP
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { ScreenShown } from 'ov-mobile-shared/src/components/sheet/Overlay';
 import { type ComponentType, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
-import type { ScreenEntry, ScreenProps } from '../../services/routing';
+import type { Navigation, ScreenEntry, ScreenProps } from '../../services/routing';
+import { ScreenNet } from '../../store/Provider';
 import { NoConnection } from '../startup/NoConnection';
 import { useScreenFocus } from './useScreenFocus';
 
@@ -47,15 +48,16 @@ function LazyScreen({ load, ...props }: ScreenProps<never> & { load: Load }) {
   const Screen = loaded.get(load);
   if (Screen)
     return (
-      <Focus>
+      <Focus navigation={props.navigation}>
         <Screen {...props} />
       </Focus>
     );
-  const { navigation } = props;
-  const onBack = navigation.canGoBack() ? () => navigation.goBack() : undefined;
+  const onBack = wayBack(props.navigation);
   if (failed) return <NoConnection onBack={onBack} onRetry={fetch} />;
   return <Waiting onBack={onBack} />;
 }
+
+const wayBack = (navigation: Navigation) => (navigation.canGoBack() ? () => navigation.goBack() : undefined);
 
 /** Mostly the code is there at once: the mascot comes when it is not. */
 function Waiting({ onBack }: { onBack?: () => void }) {
@@ -67,8 +69,14 @@ function Waiting({ onBack }: { onBack?: () => void }) {
   return isLong ? <Page onBack={onBack} status="loading" /> : <Page />;
 }
 
-function Focus({ children }: { children: ReactNode }) {
+function Focus({ navigation, children }: { navigation: Navigation; children: ReactNode }) {
   const isShown = useIsFocused();
   useScreenFocus(isShown);
-  return <ScreenShown value={isShown}>{children}</ScreenShown>;
+  return (
+    <ScreenShown value={isShown}>
+      <ScreenNet isShown={isShown} onBack={wayBack(navigation)}>
+        {children}
+      </ScreenNet>
+    </ScreenShown>
+  );
 }

@@ -46,7 +46,7 @@ export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<
       <View role="radiogroup" aria-label="Ways to pay" style={styles.ways}>
         <WayRow {...row(WALLET)} name="My Wallet" note={`$${balance} available`} />
         {cards.map(({ cardId, brand, last4 }) => (
-          <WayRow key={cardId} {...row(cardId)} name={`${brand} Card`} note={`Ending ${last4}`} />
+          <WayRow key={cardId} {...row(cardId)} name={brand ? `${brand} Card` : 'Card'} note={`Ending ${last4}`} />
         ))}
         <WayRow {...row(NEW_CARD)} name="New Card" />
       </View>

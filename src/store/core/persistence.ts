@@ -17,7 +17,7 @@ export interface Persistor {
   /** Writes at once what has changed: the app may end at any time now. */
   flush(): Promise<void>;
   /** After a crash. If it came soon after the start, the state may be its cause: the next start is without it. */
-  crashed(): void;
+  crashed(at?: number): Promise<void>;
 }
 
 /** Keeps a copy of the state on the device. */
@@ -68,10 +68,11 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
   return {
     restored,
     flush,
-    crashed() {
-      if (Date.now() - startedAt > EARLY) return;
+    async crashed(at = Date.now()) {
+      if (at - startedAt > EARLY) return;
       written = undefined;
       writing = writing.then(() => storage.remove(KEY)).catch(() => {});
+      await writing;
     },
   };
 }

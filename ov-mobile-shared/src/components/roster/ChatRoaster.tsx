@@ -45,7 +45,7 @@ export function ChatRoaster<Contact extends RosterContact>({ chats, isLoading, o
             title={name}
             small={lastMessage ?? undefined}
             lines={1}
-            time={lastMessageTimestamp === undefined ? undefined : timeAgo(lastMessageTimestamp)}
+            time={lastMessageTimestamp ? timeAgo(lastMessageTimestamp) : undefined}
             chevron
             onPress={() => openChat(contact)}
           />

@@ -8,7 +8,7 @@ type DraftItemProps = { item: PlanItemContext; step: PlanStep; onPress: () => vo
 
 /** An item that is suggested, chosen from, or in the end only shown. */
 export function DraftItem({ item, step, onPress }: DraftItemProps) {
-  const { name, planToken = 1 } = item.planItem;
+  const { name, planToken } = item.planItem;
   const button = {
     review: <Sign kind="remove" label={`Remove ${name}`} onPress={onPress} />,
     choose: item.priority ? (
@@ -26,7 +26,7 @@ export function DraftItem({ item, step, onPress }: DraftItemProps) {
     <PlanItemCard
       item={item}
       status="Not started"
-      reward={`+${planToken} token`}
+      reward={`+${planToken ?? 1} token`}
       color="neutral50Icon"
       onPress={step === 'summary' ? undefined : onPress}
       button={button[step]}

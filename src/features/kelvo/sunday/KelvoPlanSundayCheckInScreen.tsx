@@ -92,13 +92,13 @@ export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
       </Text>
       <View style={styles.items}>
         {items.map((item) => {
-          const { id, name, planToken = 1 } = item.planItem;
+          const { id, name, planToken } = item.planItem;
           const toggle = () => !busyWith && setChanged({ ...changed, [id]: !item.priority });
           return (
             <PlanItemCard
               key={id}
               item={item}
-              reward={`+${planToken}`}
+              reward={`+${planToken ?? 1}`}
               color="neutral50Icon"
               onPress={toggle}
               button={

@@ -3,7 +3,7 @@ import type { Appointment, Id } from 'ov-mobile-shared/src/api/records';
 import type { Reply } from 'ov-mobile-shared/src/api/reply';
 import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { AppointmentService } from '../services/AppointmentService';
-import { ask, askAndLook, type Failure, silently } from '../services/ask';
+import { ask, askAndLook, type Failure, quietly } from '../services/ask';
 import { connectAppointments } from '../store/appointments/connector';
 
 /** How an appointment stands when what was asked for is done, and in which list. */
@@ -31,7 +31,7 @@ export function useAppointmentChange() {
   ): Promise<Given | Appointment | undefined> => {
     const lookUp = async () => {
       const query = { userId, timezone: timeZoneName(), type, page: 0, size: 100 };
-      const list = await ask(() => AppointmentService.getAppointmentsV2(query), silently);
+      const list = await ask(() => AppointmentService.getAppointmentsV2(query), quietly);
       return list?.results.find(isReached);
     };
     const changed = await askAndLook(send, lookUp, onFailure);

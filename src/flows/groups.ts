@@ -32,7 +32,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
   const {
     data: group,
     status,
-    reload,
+    loadAgain,
   } = useScreenData<GroupDetails | null>(
     async () => (channelUrl === undefined ? null : ask(() => ProfileService.getGroupDetails(channelUrl), tell)),
     channelUrl,
@@ -52,7 +52,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
     memberId,
     group,
     status: channelUrl === undefined ? undefined : status,
-    reload,
+    loadAgain,
     isBusy: !!busyWith,
     joinGroup: () => change(ProfileService.joinPublicGroup, 'Group Joined Successfully'),
     leaveGroup: () =>

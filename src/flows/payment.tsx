@@ -8,7 +8,7 @@ import { isCutOff } from 'ov-mobile-shared/src/platform/networkState';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
-import { ask, inSession, silently } from '../services/ask';
+import { ask, inSession, quietly } from '../services/ask';
 import { MAY_BE_PAID, STRIPE_ERROR } from '../services/constants/payments';
 import { failureOf, isUnsure, type Outcome } from '../services/outcome';
 import { PaymentService } from '../services/PaymentService';
@@ -154,7 +154,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
 /** The typed card among the saved ones. */
 async function findCard({ values: { number, expiry } }: CardFormData): Promise<SavedCard | undefined> {
   const [month, year] = expiry.split('/').map(Number);
-  const cards = await ask(() => PaymentService.getCardsList(), silently);
+  const cards = await ask(() => PaymentService.getCardsList(), quietly);
   return cards?.find(
     ({ last4, expiryMonth, expiryYear }) =>
       number.endsWith(last4) && expiryMonth === month && expiryYear % 100 === year,

@@ -2,7 +2,7 @@ import type { RewardEntry } from 'ov-mobile-shared/src/api/records';
 import type { Prize } from 'ov-mobile-shared/src/components/prize/drawPrize';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
-import { ask, type Failure, SOMETHING_WENT_WRONG, silently } from '../services/ask';
+import { ask, type Failure, quietly, SOMETHING_WENT_WRONG } from '../services/ask';
 import { PaymentService } from '../services/PaymentService';
 import { ProfileService } from '../services/ProfileService';
 import { connectPayment } from '../store/payment/connector';
@@ -68,10 +68,10 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
 /** Nothing comes back when that can't be told. */
 async function isAdded({ luckyNumber, unit }: Prize, { time, points }: Before): Promise<boolean | undefined> {
   if (unit !== '$') {
-    const profile = await ask(ProfileService.getProfile, silently);
+    const profile = await ask(ProfileService.getProfile, quietly);
     return profile && profile.pointsEarned >= points + luckyNumber;
   }
-  const wallet = await ask(PaymentService.fetchWallet, silently);
+  const wallet = await ask(PaymentService.fetchWallet, quietly);
   return wallet?.transactionHistory.some(
     ({ paymentCategory, amount, paidAt }) =>
       paymentCategory === 'PRIZES' && amount === luckyNumber && Date.parse(paidAt) > time - CLOCKS,

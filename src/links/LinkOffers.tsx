@@ -1,7 +1,7 @@
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import { AuthStore } from '../services/AuthStore';
-import { ask, askAndLook, silently } from '../services/ask';
+import { ask, askAndLook, quietly } from '../services/ask';
 import { CONTENT_TYPE } from '../services/constants/links';
 import { NavigationService } from '../services/NavigationService';
 import { ProfileService } from '../services/ProfileService';
@@ -59,8 +59,7 @@ export function LinkOffers() {
     },
     async [CONTENT_TYPE.GROUP_RECOMMENDATION]() {
       const channelUrl = link?.groupChannelInfo?.groupChannelUrl ?? '';
-      const hasJoined = async () =>
-        (await ask(() => ProfileService.getGroupDetails(channelUrl), silently))?.joinedGroup;
+      const hasJoined = async () => (await ask(() => ProfileService.getGroupDetails(channelUrl), quietly))?.joinedGroup;
       if (!(await askAndLook(() => ProfileService.joinPublicGroup(channelUrl), hasJoined))) return;
       AlertUtil.showSuccessMessage('Group Joined Successfully');
       reloadConnections();

@@ -1,6 +1,6 @@
 import { ContentfulClient } from 'ov-mobile-shared/src/clients/ContentfulClient';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { ask, silently } from '../services/ask';
+import { ask, quietly } from '../services/ask';
 import { CONTENT_TYPE } from '../services/constants/links';
 import { ProfileService } from '../services/ProfileService';
 import type { StoredLink } from './linkOffer';
@@ -23,7 +23,7 @@ export async function prepareOffer(link: StoredLink): Promise<Offer | undefined>
 }
 
 async function provider(providerId = '') {
-  const profile = await ask(() => ProfileService.getProviderProfile(providerId), silently);
+  const profile = await ask(() => ProfileService.getProviderProfile(providerId), quietly);
   return (
     profile && {
       branchLink: CONTENT_TYPE.RECOMMEND_PROVIDER_PROFILE,
@@ -65,10 +65,7 @@ async function group(channelUrl = '') {
 /** Opening the link has answered something about the member: that is stored first. */
 async function profileElement(data: NonNullable<StoredLink['profileElementData']>) {
   const { profileElementKey = '', profileElementValue = '' } = data;
-  const stored = await ask(
-    () => ProfileService.addProfileElement({ profileElementKey, profileElementValue }),
-    silently,
-  );
+  const stored = await ask(() => ProfileService.addProfileElement({ profileElementKey, profileElementValue }), quietly);
   if (!stored?.message) return;
   return {
     branchLink: CONTENT_TYPE.PROFILE_ELEMENT,

@@ -45,7 +45,7 @@ export async function ask<Payload>(
 }
 
 /** For `ask`, where a failure shows in another way, or nobody has to know of it. */
-export const silently = () => {};
+export const quietly = () => {};
 
 /**
  * For what must not be done twice: when no good answer comes, `look` finds out whether it was done all the same. The

@@ -41,7 +41,7 @@ test('is asked for once at every focus, and keeps what it has meanwhile', async 
   expect(result.current).toMatchObject({ data: 'first', status: undefined, isRefreshing: false });
   await asked[1]?.answer(undefined);
   expect(result.current).toMatchObject({ data: 'first', status: undefined, hasFailed: true });
-  await act(async () => void result.current.reload());
+  await act(async () => void result.current.loadAgain());
   expect(result.current.isRefreshing).toBe(true);
 });
 
@@ -50,7 +50,7 @@ test.each(['answer', 'fail'] as const)('can be asked for anew after a failure (%
   const { result, asked } = await open();
   await asked[0]?.[end]();
   expect(result.current.status).toBe('failed');
-  await act(async () => void result.current.reload());
+  await act(async () => void result.current.loadAgain());
   expect(result.current.status).toBe('loading');
   await asked[1]?.answer('now');
   await waitFor(() => expect(result.current.data).toBe('now'));
@@ -58,11 +58,11 @@ test.each(['answer', 'fail'] as const)('can be asked for anew after a failure (%
 
 test('shows nothing of what it was about before, however late that comes', async () => {
   const { result, rerender, asked } = await open();
-  const { reload } = result.current;
+  const { loadAgain } = result.current;
   await rerender({ about: 'Ben' });
   await asked[1]?.answer('of Ben');
   await asked[0]?.answer('of Anna');
   expect(result.current.data).toBe('of Ben');
-  await act(async () => void reload());
+  await act(async () => void loadAgain());
   expect(asked.map(({ about }) => about)).toEqual(['Anna', 'Ben', 'Ben']);
 });

@@ -8,8 +8,8 @@ type Shown<Data> = { key: string; data?: Data; hasFailed: boolean };
  * with one request each time; what was there stays meanwhile. With another `key` it is about something else, and starts
  * anew. `load` gives nothing when it failed, as `ask` does.
  *
- *     const { data, status, reload } = useScreenData(() => ask(() => GroupService.getGroup(id)), id);
- *     return <Page status={status} onRetry={reload}>…
+ *     const { data, status, loadAgain } = useScreenData(() => ask(() => GroupService.getGroup(id)), id);
+ *     return <Page status={status} onRetry={loadAgain}>…
  */
 export function useScreenData<Data>(load: () => Promise<Data | undefined>, key = '') {
   const isFocused = useIsFocused();
@@ -17,7 +17,7 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
   const [isLoading, setIsLoading] = useState(true);
   const [isAsked, setIsAsked] = useState(false);
   const newest = useRef(0);
-  // Whoever keeps `reload` for later still loads what the screen is about by then.
+  // Whoever keeps `loadAgain` for later still loads what the screen is about by then.
   const latest = useRef({ load, key });
   useLayoutEffect(() => {
     latest.current = { load, key };
@@ -48,7 +48,7 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
     if (isFocused) void run(false);
   }, [isFocused, key, run]);
   useEffect(() => () => void newest.current++, []);
-  const [reload] = useState(() => () => run(true));
+  const [loadAgain] = useState(() => () => run(true));
 
   const { data, hasFailed } = shown.key === key ? shown : { data: undefined, hasFailed: false };
   const isMissing = data === undefined;
@@ -61,6 +61,6 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
     /** For a list's sign of a pull: the member has asked for what comes. */
     isRefreshing: isLoading && isAsked && !isMissing,
     hasFailed: hasFailed && !isLoading,
-    reload,
+    loadAgain,
   };
 }

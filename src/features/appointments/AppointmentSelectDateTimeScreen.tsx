@@ -30,7 +30,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
   const month = opened?.about === about ? opened.month : formatTime(new Date(), 'YYYY-MM-DD');
   const change = useAppointmentChange();
   const { busyWith, run } = useTask();
-  const { data, hasFailed, reload } = useScreenData(
+  const { data, hasFailed, loadAgain } = useScreenData(
     () => ask(() => SchedulingService.searchSchedule({ providerId, serviceId, ...spanOf(month) })),
     `${about} ${month}`,
   );
@@ -45,7 +45,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
         isReached: (one) => one.appointmentId === appointmentId && Date.parse(one.startTime) === Date.parse(startTime),
       });
       // Somebody else may have taken the time.
-      if (!done) return void reload();
+      if (!done) return void loadAgain();
       if ('message' in done) AlertUtil.showSuccessMessage(done.message);
       const params = { appointment: 'message' in done ? bookedIn(done) : done, isNoShowReschedule: true };
       openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params });
@@ -71,7 +71,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
       key={about}
       slots={data?.filter(({ start }) => formatTime(start, 'YYYY-MM') === month.slice(0, 7))}
       hasFailed={hasFailed}
-      onRetry={reload}
+      onRetry={loadAgain}
       onMonth={(first) => setOpened({ about, month: first })}
       isLoading={busyWith !== undefined}
       onNext={goOn}

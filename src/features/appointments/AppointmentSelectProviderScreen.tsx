@@ -35,7 +35,7 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
   const beginBooking = useBeginBooking();
   const openProvider = useOpenProvider();
   const isGiven = !isProviderFlow && selectedServiceProviders !== undefined;
-  const { data, status, isRefreshing, reload } = useScreenData<ServiceProvider[]>(
+  const { data, status, isRefreshing, loadAgain } = useScreenData<ServiceProvider[]>(
     async () => (isGiven ? selectedServiceProviders : ask(SchedulingService.listProviders)),
     recordOf(params.selectedService)?.id,
   );
@@ -116,7 +116,7 @@ function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefi
             text="Provider not available in your selected state, If you don’t think this is right, Please feel free to contact us."
           />
         }
-        onRefresh={reload}
+        onRefresh={loadAgain}
         isRefreshing={isRefreshing}
         footer={
           picked && (

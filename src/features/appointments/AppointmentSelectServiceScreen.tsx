@@ -19,7 +19,7 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
   const provider = recordOf(selectedProvider);
   const providerId = originalAppointment?.participantId ?? provider?.userId ?? '';
   const beginBooking = useBeginBooking();
-  const { data, status, isRefreshing, reload } = useScreenData(
+  const { data, status, isRefreshing, loadAgain } = useScreenData(
     () => ask(() => SchedulingService.getProviderServices(providerId, false)),
     providerId,
   );
@@ -39,7 +39,7 @@ function ServicesOfProvider({ route, navigation }: ScreenProps<BookingFlowParams
       filters={limitSections(limits, applyFilter, ['duration', 'cost'])}
       status={status}
       isRefreshing={isRefreshing}
-      onRefresh={reload}
+      onRefresh={loadAgain}
       backClicked={() => leave(navigation)}
       navigateLearnMoreScreen={(chosen) =>
         navigation.navigate(Screens.APPT_SELECT_SERVICE_DETAIL_SCREEN, {

@@ -37,7 +37,7 @@ export function CareTeamPicker({ memberId, onPicked, ...header }: CareTeamPicker
   const [picked, setPicked] = useState<string>();
   const { allProviders, fetchAllProviders } = useProviders();
   const [hasTimes, setHasTimes] = useState<Outcome['kind']>();
-  const { data, isLoading, hasFailed, reload } = useScreenData(async () => {
+  const { data, isLoading, hasFailed, loadAgain } = useScreenData(async () => {
     // Until they are here, those of the last time serve.
     setHasTimes(undefined);
     fetchAllProviders(({ kind }) => setHasTimes(kind));
@@ -74,7 +74,7 @@ export function CareTeamPicker({ memberId, onPicked, ...header }: CareTeamPicker
         (isWaiting ? (
           <ContentLoader numItems={3} />
         ) : hasFailed || hasTimes !== 'done' ? (
-          <FailedState onRetry={reload} />
+          <FailedState onRetry={loadAgain} />
         ) : (
           <Text color="mediumContrast">No care team member available</Text>
         ))}

@@ -33,7 +33,7 @@ function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string
   const { serviceType = '' } = route.params ?? {};
   const { state } = useMember();
   const beginBooking = useBeginBooking();
-  const { data, status, isRefreshing, reload } = useScreenData(
+  const { data, status, isRefreshing, loadAgain } = useScreenData(
     () => ask(() => SchedulingService.getServicesByType(serviceType)),
     serviceType,
   );
@@ -97,7 +97,7 @@ function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string
             text="Services not available in your selected state, If you don’t think this is right, Please feel free to contact us."
           />
         }
-        onRefresh={reload}
+        onRefresh={loadAgain}
         isRefreshing={isRefreshing}
         footer={
           picked && (

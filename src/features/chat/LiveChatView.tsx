@@ -29,7 +29,7 @@ export interface LiveChatViewProps extends Omit<ChatActions, 'endGroup'> {
   /** A file without a name gets this one. */
   fileName: string;
   /** Asks for the group once more. */
-  reload: () => void;
+  loadAgain: () => void;
   onBack: () => void;
   sendText: (text: string) => void;
   sendFile: (file: FileRef) => void;
@@ -62,7 +62,7 @@ export function LiveChatView(props: LiveChatViewProps) {
               onPress={() => {
                 Keyboard.dismiss();
                 setSheet('options');
-                if (group === undefined) props.reload();
+                if (group === undefined) props.loadAgain();
               }}
             />
           )

@@ -67,7 +67,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const chatStatus = group.status && !isNamed ? groupStatus : chat.status;
   const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chatStatus;
   const retry = () => {
-    if (group.status) group.reload();
+    if (group.status) group.loadAgain();
     if (chat.status === failedToConnect) open();
   };
   const isWaiting = contact.isBusy || group.isBusy;

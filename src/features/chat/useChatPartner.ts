@@ -25,14 +25,14 @@ export function useChatPartner(given: ChatPartner, leave: () => void): ChatPartn
     AlertUtil.showErrorMessage("You're disconnected from this chat.");
     leave();
   });
-  const reload = useEffectEvent(() => refreshConnections(({ kind }) => setIsReloaded(kind === 'done')));
+  const loadAgain = useEffectEvent(() => refreshConnections(({ kind }) => setIsReloaded(kind === 'done')));
 
   const isGroup = given.type === 'CHAT_GROUP';
   useEffect(() => {
     if (isKnown) wasKnown.current = true;
     if (isKnown || isGroup || !isFocused || !isSignedIn) return;
     if (wasKnown.current || isReloaded) end();
-    else reload();
+    else loadAgain();
   }, [isKnown, isGroup, isFocused, isSignedIn, isReloaded]);
 
   return { ...given, ...known, userId: given.connectionId };

@@ -46,7 +46,7 @@ export function AllGroupsScreen({ route, navigation }: ScreenProps<AllGroupsPara
     data: groups = [],
     status,
     isRefreshing,
-    reload,
+    loadAgain,
   } = useScreenData(() => ask(() => ProfileService.getAllGroup(userId, true)));
 
   // Whoever comes back begins with all groups again.
@@ -77,7 +77,7 @@ export function AllGroupsScreen({ route, navigation }: ScreenProps<AllGroupsPara
       status={status}
       skeleton={<ContentLoader type="picture" numItems={3} />}
       empty={<EmptyState picture="no-groups" {...empty[segment]} />}
-      onRefresh={reload}
+      onRefresh={loadAgain}
       isRefreshing={isRefreshing}
     />
   );

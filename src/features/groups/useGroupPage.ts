@@ -5,12 +5,12 @@ import { Screens } from '../../services/Screens';
 
 /** The group of a page, for what draws it. The page closes when the member has joined or left. */
 export function useGroupPage(channelUrl: Id, navigation: Navigation) {
-  const { group, reload, isBusy, ...page } = useGroup(channelUrl, () => {
+  const { group, loadAgain, isBusy, ...page } = useGroup(channelUrl, () => {
     if (!navigation.isFocused()) return;
     if (isOverChat(navigation, channelUrl) || !navigation.canGoBack()) navigation.navigate(Screens.TAB_VIEW);
     else navigation.goBack();
   });
-  return { ...page, groupDetails: group ?? undefined, onRetry: reload, isLoading: isBusy };
+  return { ...page, groupDetails: group ?? undefined, onRetry: loadAgain, isLoading: isBusy };
 }
 
 /** Whether the way back leads to the chat of this group. */

@@ -2,7 +2,7 @@ import type { Article, Id, Linked } from 'ov-mobile-shared/src/api/records';
 import { ShareContentComponent } from 'ov-mobile-shared/src/components/library/ShareContentComponent';
 import { isResolved } from 'ov-mobile-shared/src/library/content';
 import { useState } from 'react';
-import { ask, silently } from '../../services/ask';
+import { ask, quietly } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { useScreenData } from '../../services/useScreenData';
@@ -19,7 +19,7 @@ export function AssignableContentList({ route, navigation }: ScreenProps<Assigna
   const [chosen, setChosen] = useState<Id[]>([]);
   // Without an answer every article can still be chosen.
   const { data: assigned = [], isLoading } = useScreenData(
-    async () => (await ask(() => ProfileService.getAssignedSlugs(userId), silently)) ?? [],
+    async () => (await ask(() => ProfileService.getAssignedSlugs(userId), quietly)) ?? [],
   );
   const articles = route.params?.educationOrder?.filter(isResolved) ?? [];
   return (

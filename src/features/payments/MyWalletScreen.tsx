@@ -30,7 +30,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   const { deleteCard } = useStore();
   const { cards, balance, retryCards, ...purse } = usePurse();
   const { run, topUp, saveCard, isPaying, question } = usePayment();
-  const { entries, filter, isLoading, reload, reloadQuietly, apply } = useTransactions();
+  const { entries, filter, isLoading, loadAgain, reload, apply } = useTransactions();
   const sheets = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
   const [card, setCard] = useState<SavedCard>();
   const [payment, setPayment] = useState<PaymentTransaction>();
@@ -99,7 +99,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
           }}
         />
       ) : (
-        <FailedState onRetry={reload} />
+        <FailedState onRetry={loadAgain} />
       )}
 
       <AddFundsSheet
@@ -109,7 +109,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
         onNewCard={() => sheets.show('new card')}
         onAdd={(paymentToken, amount) => {
           sheets.close();
-          void run(() => topUp({ paymentToken, amount })).then(reloadQuietly);
+          void run(() => topUp({ paymentToken, amount })).then(reload);
         }}
       />
       <AddPaymentCardModal {...newCard} onClose={onClosed} onSubmit={save} />

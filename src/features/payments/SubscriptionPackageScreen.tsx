@@ -33,7 +33,7 @@ const loadPackage = async () => {
 export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<SubscriptionPackageParams | undefined>) {
   const { subscriptions, getPatientSubscriptionPackage } = route.params ?? {};
   const isActive = subscriptions?.status === 'ACTIVE';
-  const { data, status, reload } = useScreenData(loadPackage);
+  const { data, status, loadAgain } = useScreenData(loadPackage);
   const offered = data?.offered;
   const payment = usePayment();
   const {
@@ -69,7 +69,7 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
     <Page
       onBack={backClicked}
       isLoading={payment.isPaying}
-      {...(!isActive && { ...purse, ...(status && { status, onRetry: reload }) })}
+      {...(!isActive && { ...purse, ...(status && { status, onRetry: loadAgain }) })}
       footer={
         isActive ? (
           <PrimaryButton look="second" text="Pause Subscription" onPress={unSubscribePackage} />
@@ -92,7 +92,7 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
         <Opening title="Subscribe & save" />
       )}
       {status === 'loading' && <ContentLoader type="picture" />}
-      {status === 'failed' && <NotLoaded onRetry={reload} />}
+      {status === 'failed' && <NotLoaded onRetry={loadAgain} />}
       {!status && (
         <Card style={styles.package}>
           <View style={styles.words}>

@@ -46,9 +46,9 @@ export function useTransactions() {
     entries: shown?.entries,
     filter: shown?.filter ?? {},
     isLoading,
-    reload: () => load(shown?.filter ?? {}),
+    loadAgain: () => load(shown?.filter ?? {}),
     /** What shows stays meanwhile, and when it fails. */
-    reloadQuietly: () => load(shown?.filter ?? {}, true),
+    reload: () => load(shown?.filter ?? {}, true),
     async apply(filter: TransactionFilter) {
       if (await load(filter)) AlertUtil.showSuccessMessage('Filter applied');
     },

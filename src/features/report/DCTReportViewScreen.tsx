@@ -1,7 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { DCTReportViewComponent } from 'ov-mobile-shared/src/components/report/DCTReportViewComponent';
-import { ask, silently } from '../../services/ask';
+import { ask, quietly } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -15,11 +15,11 @@ const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId ?? '
 export function DCTReportViewScreen({ route, navigation }: ScreenProps<DctReportParams>) {
   const { dctId = '' } = route.params ?? {};
   const { userId } = useMember();
-  const { data, status, reload } = useScreenData(
-    () => ask(() => ProfileService.getDCTDetails(userId, dctId), silently),
+  const { data, status, loadAgain } = useScreenData(
+    () => ask(() => ProfileService.getDCTDetails(userId, dctId), quietly),
     dctId,
   );
-  if (!data) return <Page onBack={() => navigation.goBack()} status={status} onRetry={reload} />;
+  if (!data) return <Page onBack={() => navigation.goBack()} status={status} onRetry={loadAgain} />;
   const { dctTitle, scorable } = data;
   return (
     <DCTReportViewComponent

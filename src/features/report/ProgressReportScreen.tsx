@@ -19,7 +19,7 @@ const useReport = connectProfile(({ appointments, connections, payment, profile 
 export function ProgressReportScreen({ navigation }: ScreenProps) {
   const { patient, isLoading, completedArticles, walletBalance, appointments, activeConnections, fetchProfile } =
     useReport();
-  const { reload, ...activities } = useActivityCount();
+  const { loadAgain, ...activities } = useActivityCount();
   const contribution = useContribution();
   const careTeam = useCareTeam();
   const { current, past } = segmentsOf(appointments, Date.now());
@@ -42,7 +42,7 @@ export function ProgressReportScreen({ navigation }: ScreenProps) {
       totalEducationRead={completedArticles.filter(({ slug }) => isEntryId(slug)).length}
       retry={() => {
         fetchProfile();
-        void reload();
+        void loadAgain();
       }}
       navigateToSettings={() => navigation.navigate(Screens.SETTINGS_SCREEN)}
       navigateToSupportScreen={() => navigation.navigate(Screens.SUPPORT_SCREEN)}

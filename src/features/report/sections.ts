@@ -4,7 +4,7 @@ import type { Reply } from 'ov-mobile-shared/src/api/reply';
 import type { AssignedRow, AttemptRow, SectionRow } from 'ov-mobile-shared/src/components/report/sectionRows';
 import { loadEntry } from 'ov-mobile-shared/src/library/content';
 import { defaultPageSize } from 'ov-mobile-shared/src/services/lists';
-import { ask, silently } from '../../services/ask';
+import { ask, quietly } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { PageOfRows } from '../../services/usePages';
 
@@ -31,7 +31,7 @@ export async function loadSection(
   memberId: Id,
   { userId = '', dctId = '' }: Partial<AttemptsOf>,
 ): Promise<PageOfRows<SectionRow> | undefined> {
-  const load = <Answer>(call: () => Promise<Reply<Answer>>) => ask(call, silently);
+  const load = <Answer>(call: () => Promise<Reply<Answer>>) => ask(call, quietly);
   const loadActivity = () => load(() => ProfileService.getUserActivity(memberId, page, defaultPageSize));
 
   switch (section) {

@@ -1,7 +1,7 @@
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
 import { type CareTeamMember, useLoadCareTeam } from '../../flows/careTeam';
-import { ask, silently } from '../../services/ask';
+import { ask, quietly } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import { ProfileService } from '../../services/ProfileService';
 import { useScreenData } from '../../services/useScreenData';
@@ -15,12 +15,12 @@ const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId }));
 export function useActivityCount() {
   const { reloadWallet } = useWallet();
   const { userId = '', fetchContentAssignedToMe } = useMember();
-  const { data, hasFailed, reload } = useScreenData(async () => {
+  const { data, hasFailed, loadAgain } = useScreenData(async () => {
     fetchContentAssignedToMe();
     reloadWallet();
-    return ask(() => ProfileService.getUserActivity(userId), silently);
+    return ask(() => ProfileService.getUserActivity(userId), quietly);
   }, userId);
-  return { totalActivitiesCount: data?.totalRecentActivities, activityError: hasFailed, reload };
+  return { totalActivitiesCount: data?.totalRecentActivities, activityError: hasFailed, loadAgain };
 }
 
 /** The monthly contribution. Until it is known, nothing is said of it. */

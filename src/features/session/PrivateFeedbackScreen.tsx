@@ -6,7 +6,7 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { Public_TextArea_Label } from 'ov-mobile-shared/src/constants/formLabels';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { silently } from '../../services/ask';
+import { quietly } from '../../services/ask';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { FeedbackParams } from './review';
@@ -19,7 +19,7 @@ export function PrivateFeedbackScreen({ route, navigation }: ScreenProps<Feedbac
   const sendRating = useSendFeedback({ ...route.params, publicFeedback: null });
 
   /** The next screen is there by then: one failure is not worth a word. */
-  const sendTwice = async () => (await sendRating(silently)) ?? (await sendRating());
+  const sendTwice = async () => (await sendRating(quietly)) ?? (await sendRating());
   const skip = () => {
     if (isAnswered) void sendTwice();
     goOnAfterFeedback(navigation, route.params);

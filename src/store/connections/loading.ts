@@ -50,15 +50,19 @@ type Asked = ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT | t
 /** The chats, and unless only these were asked for the full lists too. */
 export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
   const isFull = asked.some(({ type }) => type !== GET_CONNECTIONS_V2);
-  const isSilent = asked.every(({ type, isQuiet }) => isQuiet || type !== GET_CONNECTIONS);
-  const failures = yield* all([...(isFull ? [loadFullLists(isSilent)] : []), reload('ACTIVE'), reload('ARCHIVED')]);
+  const isQuiet = asked.every((one) => one.isQuiet || one.type !== GET_CONNECTIONS);
+  const failures = yield* all([
+    ...(isFull ? [loadFullLists(isQuiet)] : []),
+    loadAgain('ACTIVE'),
+    loadAgain('ARCHIVED'),
+  ]);
   return failures.find((failure) => failure !== undefined);
 }
 
 /** The requests to connect and the groups come beside them: nobody who waits for the contacts waits for these. */
-function* loadFullLists(isSilent: boolean): Saga<Failure | undefined> {
+function* loadFullLists(isQuiet: boolean): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
-  yield* put({ type: FETCH_PENDING_CONNECTIONS, ...(isSilent && { isQuiet: true }) });
+  yield* put({ type: FETCH_PENDING_CONNECTIONS, ...(isQuiet && { isQuiet: true }) });
   yield* put({ type: FETCH_ALL_GROUPS, isQuiet: true });
   const reply = yield* ask(() => ProfileService.getConnections());
   if (isErrorReply(reply)) {
@@ -87,7 +91,7 @@ const pagesOf = (status: ListStatus) =>
   );
 
 /** As much as was loaded: a member who has scrolled down stays there. */
-function* reload(status: ListStatus): Saga<Failure | undefined> {
+function* loadAgain(status: ListStatus): Saga<Failure | undefined> {
   const { page } = yield* pagesOf(status);
   return yield* loadPage(status, page, { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE });
 }

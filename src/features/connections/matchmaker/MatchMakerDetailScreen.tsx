@@ -18,8 +18,9 @@ export interface MatchMakerDetailParams {
 export function MatchMakerDetailScreen({ route, navigation }: ScreenProps<MatchMakerDetailParams | undefined>) {
   const { provider = {}, isPatientProhibitive = false } = route.params ?? {};
   const { userId } = provider;
-  const { data, status, reload } = useProviderProfile(userId, 'Selected Matchmaker is not available', navigation);
-  if (!data || !userId) return <Page title="Matchmaker" status={status} onRetry={reload} onBack={navigation.goBack} />;
+  const { data, status, loadAgain } = useProviderProfile(userId, 'Selected Matchmaker is not available', navigation);
+  if (!data || !userId)
+    return <Page title="Matchmaker" status={status} onRetry={loadAgain} onBack={navigation.goBack} />;
   return (
     <MatchmakerView
       key={userId}

@@ -20,7 +20,7 @@ import type { loadFeedbackSummary } from './providerData';
 interface ProviderAboutProps {
   profile: ProviderProfile;
   providerId: Id;
-  summary: { data?: Awaited<ReturnType<typeof loadFeedbackSummary>>; hasFailed: boolean; reload: () => void };
+  summary: { data?: Awaited<ReturnType<typeof loadFeedbackSummary>>; hasFailed: boolean; loadAgain: () => void };
 }
 
 type Shown = 'Approach' | 'Recent Reviews' | 'Education';
@@ -75,14 +75,14 @@ export function ProviderAbout({ profile, providerId, summary }: ProviderAboutPro
         <Card>
           <View>
             <Title text="Recent Reviews" />
-            {hasNoSummary && <NotLoaded onRetry={summary.reload} />}
+            {hasNoSummary && <NotLoaded onRetry={summary.loadAgain} />}
             {firstReview && (
               <>
                 <ReviewQuote review={firstReview} />
                 <Further
                   text="See all reviews"
                   onPress={() => {
-                    void summary.reload();
+                    void summary.loadAgain();
                     show('Recent Reviews');
                   }}
                 />
@@ -100,7 +100,7 @@ export function ProviderAbout({ profile, providerId, summary }: ProviderAboutPro
         <View style={styles.qr}>
           <Title text="Provider’s QR Code" />
           {qrCode.hasFailed && !qrCode.data ? (
-            <NotLoaded onRetry={qrCode.reload} />
+            <NotLoaded onRetry={qrCode.loadAgain} />
           ) : (
             <QRCodeComponent value={qrCode.data} />
           )}

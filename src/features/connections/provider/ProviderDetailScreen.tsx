@@ -20,12 +20,12 @@ export interface ProviderDetailParams {
 /** A provider's profile, and what the member can do with them. */
 export function ProviderDetailScreen({ route, navigation }: ScreenProps<ProviderDetailParams | undefined>) {
   const { provider = {}, isProviderFlow = true, selectedService } = route.params ?? {};
-  const { data, status, reload } = useProviderProfile(
+  const { data, status, loadAgain } = useProviderProfile(
     provider.userId,
     'Selected provider is not available',
     navigation,
   );
-  if (!data || !provider.userId) return <Page status={status} onRetry={reload} onBack={navigation.goBack} />;
+  if (!data || !provider.userId) return <Page status={status} onRetry={loadAgain} onBack={navigation.goBack} />;
   return (
     <ProviderView
       key={provider.userId}

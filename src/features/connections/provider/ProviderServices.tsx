@@ -18,7 +18,7 @@ export function ProviderServices({ providerId, onBook }: { providerId: Id; onBoo
   const {
     data: services = [],
     status,
-    reload,
+    loadAgain,
   } = useScreenData(
     () => ask(() => SchedulingService.getProviderServices(providerId), 'Unable to get provider services'),
     providerId,
@@ -29,7 +29,7 @@ export function ProviderServices({ providerId, onBook }: { providerId: Id; onBoo
     return (
       <View style={styles.services}>
         <SectionHeading title="Services" />
-        {status === 'loading' ? <ContentLoader type="checklist" /> : <NotLoaded onRetry={reload} />}
+        {status === 'loading' ? <ContentLoader type="checklist" /> : <NotLoaded onRetry={loadAgain} />}
       </View>
     );
   if (!services.length) return null;

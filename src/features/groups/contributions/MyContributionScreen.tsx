@@ -19,7 +19,7 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const [isPausing, setIsPausing] = useState(false);
   const [wasPaused, setWasPaused] = useState(false);
-  const { data, status, reload } = useScreenData(() =>
+  const { data, status, loadAgain } = useScreenData(() =>
     ask(
       () => PaymentService.getSubscription(),
       () => AlertUtil.showErrorMessage(NO_SUBSCRIPTION_SERVICE),
@@ -40,7 +40,7 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
     const reply = await ask(() => PaymentService.cancelSubscription());
     setIsPausing(false);
     // It may be paused all the same, when only the answer was lost.
-    if (!reply) return void reload();
+    if (!reply) return void loadAgain();
     AlertUtil.showSuccessMessage('Contribution Paused Successfully.');
     setWasPaused(true);
   };
@@ -50,7 +50,7 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
         title="My contributions"
         onBack={navigation.goBack}
         status={status}
-        onRetry={reload}
+        onRetry={loadAgain}
         isLoading={isPausing}
         footer={
           <Card onPress={() => setIsDrawerOpen(true)}>

@@ -19,7 +19,7 @@ const useStore = connectKelvo(() => ({}));
 /** Adds activities from all that the programme knows. */
 export function KelvoAddActivitiesScreen({ navigation }: ScreenProps) {
   const { fetchKelvoContext, updateKelvoContext } = useStore();
-  const { data: groups = [], status, reload } = useScreenData(loadCatalogue);
+  const { data: groups = [], status, loadAgain } = useScreenData(loadCatalogue);
   const [chosen, setChosen] = useState<readonly string[]>([]);
 
   const add = () => {
@@ -36,7 +36,7 @@ export function KelvoAddActivitiesScreen({ navigation }: ScreenProps) {
       onBack={() => navigation.goBack()}
       backdrop={<PlatformImage source={sourceOf('rewardBgBlob')} style={styles.ground} />}
       status={status}
-      onRetry={reload}
+      onRetry={loadAgain}
       footer={chosen.length > 0 && <PrimaryButton text="Continue" onPress={add} />}
     >
       <View style={styles.words}>

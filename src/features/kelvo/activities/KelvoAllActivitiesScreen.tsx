@@ -22,7 +22,7 @@ type ActivityScreen = typeof Screens.KELVO_SCHEDULE_ACTIVITY | typeof Screens.KE
 
 /** All activities of the member, to plan and to look back at. */
 export function KelvoAllActivitiesScreen({ navigation }: ScreenProps) {
-  const { context, status, reload } = useProgramme();
+  const { context, status, loadAgain } = useProgramme();
   const activities = context?.activities ?? [];
   const [selected, setSelected] = useState<Option>();
   const [isOpen, setIsOpen] = useState(false);
@@ -59,7 +59,7 @@ export function KelvoAllActivitiesScreen({ navigation }: ScreenProps) {
         onBack={() => navigation.goBack()}
         right={<IconButton name="plus" label="Add activities" onPress={add} />}
         status={status}
-        onRetry={reload}
+        onRetry={loadAgain}
         footer={!selected && <PrimaryButton text="Add activities" onPress={add} />}
       >
         <PlatformImage source={sourceOf('activities-scene')} style={styles.scene} />

@@ -15,13 +15,13 @@ const useHome = connectConnections(({ appointments, connections, kelvo }) => ({
 
 /** The home tab: the member's plan, or the way to one. */
 export function ServiceListScreen() {
-  const reload = useHomeStart();
+  const loadAgain = useHomeStart();
   const { hasLists, hasPlan, isPlanKnown, hasFailed } = useHome();
   // Who was found to have no plan keeps that home when a later load fails.
   const [wasKnown, setWasKnown] = useState(isPlanKnown);
   if (isPlanKnown && !wasKnown) setWasKnown(true);
 
-  if (!wasKnown && hasFailed) return <Page status="failed" onRetry={reload} />;
+  if (!wasKnown && hasFailed) return <Page status="failed" onRetry={loadAgain} />;
   if (!wasKnown || (hasPlan && !hasLists)) return <Page isLoading />;
   return hasPlan ? <PlanHomeComponent /> : <KelvoIntroduction />;
 }

@@ -23,7 +23,7 @@ export function KelvoOnBoardingProgressScreen({ navigation }: ScreenProps) {
   const {
     data: types,
     isLoading,
-    reload,
+    loadAgain,
   } = useScreenData(() =>
     ask(
       () => ConversationService.getKelvoTypesList(),
@@ -43,7 +43,7 @@ export function KelvoOnBoardingProgressScreen({ navigation }: ScreenProps) {
   const goOn = async () => {
     const isContextMissing = !context && !isContextKnown;
     if (isContextMissing) loadContext();
-    const known = types ?? (await reload());
+    const known = types ?? (await loadAgain());
     if (!known || isContextMissing || !navigation.isFocused()) return;
     const type = known.find(({ name }) => name === inHand);
     if (type) navigation.navigate(Screens.KELVO_TYPE_HOME_SCREEN, { kelvoTypeData: type });

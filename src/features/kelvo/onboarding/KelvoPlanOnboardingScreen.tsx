@@ -33,7 +33,7 @@ const words: Record<PlanStep, { title: string; text: string }> = {
 
 /** The member makes the suggested plan their own: what goes, and what comes first. */
 export function KelvoPlanOnboardingScreen({ route, navigation }: ScreenProps<PartParams>) {
-  const { status, reload, items, ...draft } = usePlanDraft(route.params.kelvoTypeData);
+  const { status, loadAgain, items, ...draft } = usePlanDraft(route.params.kelvoTypeData);
   const [step, setStep] = useState<PlanStep>('review');
   const [removing, setRemoving] = useState<string>();
   const [isPrompted, setIsPrompted] = useState(false);
@@ -70,7 +70,7 @@ export function KelvoPlanOnboardingScreen({ route, navigation }: ScreenProps<Par
         onBack={goBack}
         backdrop={<PlatformImage source={sourceOf('rewardBgBlob')} style={styles.ground} />}
         status={status}
-        onRetry={reload}
+        onRetry={loadAgain}
         footer={step === 'summary' && button}
       >
         <View style={styles.words}>

@@ -29,7 +29,7 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
       contentfulData: content,
     });
   };
-  const { content, isLoading, hasFailed, reload } = useIntroduction(type, (loaded) => {
+  const { content, isLoading, hasFailed, loadAgain } = useIntroduction(type, (loaded) => {
     // A notification may have led somewhere else meanwhile.
     if (navigation.isFocused()) goOn(loaded);
   });
@@ -48,7 +48,7 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
       {content ? (
         <Introduction {...content} name={type.name} />
       ) : hasFailed ? (
-        <FailedState onRetry={reload} />
+        <FailedState onRetry={loadAgain} />
       ) : (
         <EmptyState
           picture="nothing-found"

@@ -48,7 +48,7 @@ export function useIntroduction(
     content: isLoading ? null : loaded.content,
     isLoading,
     hasFailed: !isLoading && loaded.hasFailed,
-    reload() {
+    loadAgain() {
       setLoaded(undefined);
       setTries(tries + 1);
     },

@@ -8,7 +8,7 @@ const useOnBoarding = connectKelvo(({ kelvo }) => ({ onBoarding: kelvo.kelvoOnBo
 
 /** What the member makes of the suggested plan. Nothing is saved before the end. */
 export function usePlanDraft({ id: typeId }: KelvoType) {
-  const { context, status, reload, updateKelvoContext } = useProgramme();
+  const { context, status, loadAgain, updateKelvoContext } = useProgramme();
   const { onBoarding, updateKelvoOnBoardingContext } = useOnBoarding();
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const [chosen, setChosen] = useState<Readonly<Record<Id, boolean>>>({});
@@ -22,7 +22,7 @@ export function usePlanDraft({ id: typeId }: KelvoType) {
 
   return {
     status,
-    reload,
+    loadAgain,
     items,
     remove: (id: Id) => setRemoved([...removed, id]),
     toggle: (id: Id) => setChosen({ ...chosen, [id]: !items.find(({ planItem }) => planItem.id === id)?.priority }),

@@ -17,7 +17,7 @@ export function useProgramme() {
     context,
     /** For `Page`. */
     status: context ? undefined : hasFailed ? ('failed' as const) : ('loading' as const),
-    reload: () => fetchKelvoContext(),
+    loadAgain: () => fetchKelvoContext(),
     updateKelvoContext,
   };
 }

@@ -12,8 +12,8 @@ import { type QuestionsParams, useCourse } from './useCourse';
 /** One question of a part. Each answer leads to the next one; nothing leads back. */
 export function KelvoQuestionsScreen(props: ScreenProps<QuestionsParams>) {
   // Answers go into the programme: without it they would be lost.
-  const { status, reload } = useProgramme();
-  if (status) return <Page onBack={() => props.navigation.goBack()} status={status} onRetry={reload} />;
+  const { status, loadAgain } = useProgramme();
+  if (status) return <Page onBack={() => props.navigation.goBack()} status={status} onRetry={loadAgain} />;
   return <Questions {...props} />;
 }
 

@@ -20,7 +20,7 @@ const useStore = connectKelvo(({ kelvo }) => ({ hasOnBoarding: !!kelvo.kelvoOnBo
 
 /** The member chooses what comes first in the week ahead. */
 export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
-  const { context, status, reload } = useProgramme();
+  const { context, status, loadAgain } = useProgramme();
   const { hasOnBoarding, ...store } = useStore();
   const { busyWith, run } = useTask();
   const [changed, setChanged] = useState<Readonly<Record<Id, boolean>>>({});
@@ -79,7 +79,7 @@ export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
       onBack={() => navigation.goBack()}
       backdrop={<PlatformImage source={sourceOf('rewardBgBlob')} style={styles.ground} />}
       status={status}
-      onRetry={reload}
+      onRetry={loadAgain}
       footer={
         <Pair>
           <PrimaryButton look="second" text="Add priorities" onPress={press} />

@@ -52,7 +52,7 @@ async function loadPayers(state: string | null | undefined) {
 /** The first five insurers of the member's state. */
 export function ApptInsuranceListScreen({ route, navigation }: Props) {
   const { state } = usePatient();
-  const { data: payers = [], status, reload } = useScreenData(() => loadPayers(state), state ?? '');
+  const { data: payers = [], status, loadAgain } = useScreenData(() => loadPayers(state), state ?? '');
   const [chosen, setChosen] = useState<InsurancePayer>();
 
   const navigateToOtherInsuranceOptionsScreen = () => {
@@ -68,7 +68,7 @@ export function ApptInsuranceListScreen({ route, navigation }: Props) {
     <Page
       onBack={navigation.goBack}
       status={status}
-      onRetry={reload}
+      onRetry={loadAgain}
       footer={<PrimaryButton text="Continue" disabled={!chosen} onPress={goOn} />}
     >
       <Telling picture="insurance" title="What insurance do you have?" text={SKIP}>

@@ -2,7 +2,7 @@ import type { Body } from 'ov-mobile-shared/src/api/contract';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
-import { ask, silently } from '../../../services/ask';
+import { ask, quietly } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import { connectAuth } from '../../../store/auth/connector';
 
@@ -25,7 +25,7 @@ export function useOnboarding(onDone: (profile: OnboardingProfile) => void) {
     if (await ask(() => ProfileService.patientOnBoarding({ profile }))) {
       if (member) onUserOnboarded({ userId: member.userId, nickName: member.nickname });
       // Providers' times are shown by it. What fails here is made up for by the next start.
-      void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZoneName() }), silently);
+      void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZoneName() }), quietly);
       AlertUtil.showSuccessMessage('Patient onboarded successfully');
       onDone(profile);
     }

@@ -12,11 +12,11 @@ import { SessionSummaryCard } from './SessionSummaryCard';
 export function AppointmentsDrawer({
   data,
   isLoading,
-  reload,
+  loadAgain,
   onSchedule,
 }: WeekAppointments & { onSchedule: () => void }) {
   if (isLoading) return <AppContentLoader type="i-statements" numItems={3} />;
-  if (!data) return <FailedState onRetry={reload} />;
+  if (!data) return <FailedState onRetry={loadAgain} />;
   const withStatus = (status: Appointment['status']) => data.filter((one) => one.status === status);
   const completed = withStatus('FULFILLED');
   const scheduled = withStatus('BOOKED');

@@ -19,7 +19,7 @@ import { MindAndBodyDrawer } from './MindAndBodyDrawer';
 import { PlanDrawer } from './PlanDrawer';
 
 /** The appointments of the shown week, as they are loaded. */
-export type WeekAppointments = { data?: Appointment[]; isLoading: boolean; reload: () => void };
+export type WeekAppointments = { data?: Appointment[]; isLoading: boolean; loadAgain: () => void };
 
 type DrawersProps = { week: WeekEntry; appointments: WeekAppointments; open?: Drawer; onClosed: () => void };
 

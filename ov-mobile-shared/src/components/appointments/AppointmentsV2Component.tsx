@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import type { Appointment } from '../../api/records';
 import { isToday, type SegmentId, segmentsOf, stateOf } from '../../appointments/appointments';
 import { DEFAULT_AVATAR_COLOR } from '../../constants/pictures';
@@ -84,6 +85,9 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
   const { title, kind } = nothing[segmentId];
   const hasFailed = failures[segmentId];
   const isLoading = loaders[segmentId] || (hasFailed && isRefreshing); // after "Retry" too
+  const isBare = !found && !isLoading && !hasFailed && shown[segmentId].length === 0;
+  // On a short screen it would lie over the explanation, which has the same button.
+  const isCovering = useWindowDimensions().height < 640 && isBare;
   return (
     <ListPage
       header={
@@ -148,7 +152,7 @@ export function AppointmentsV2Component<Shown extends Appointment>(props: Appoin
       }
       onRefresh={refresh}
       isRefreshing={isRefreshing}
-      floating={<SearchFloatingButton icon="plus" label="Book appointment" onPress={startBookingFlow} />}
+      floating={!isCovering && <SearchFloatingButton icon="plus" label="Book appointment" onPress={startBookingFlow} />}
     />
   );
 }

@@ -100,8 +100,6 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
       <Covered covered={isCovered}>
         {wasSeen && (
           <LiveChatView
-            {...contact}
-            {...group}
             connection={connection}
             group={details}
             isOnline={isOnline}
@@ -111,6 +109,14 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
             canWrite={status === readyToChat}
             fileName={`${member.userId}${connection.connectionId}`}
             onBack={leave}
+            showContact={contact.showContact}
+            startCall={contact.startCall}
+            book={contact.book}
+            shareProvider={contact.shareProvider}
+            shareGroup={group.shareGroup}
+            leaveGroup={group.leaveGroup}
+            deleteGroup={group.deleteGroup}
+            loadAgain={group.loadAgain}
             sendText={(text) =>
               sendMessage({
                 _id: uuid.v4(),

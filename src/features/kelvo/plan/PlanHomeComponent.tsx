@@ -22,7 +22,7 @@ const useMember = connectKelvo(({ auth }) => ({ nickname: auth.meta?.nickname })
 /** The home of a member who has a plan. */
 export function PlanHomeComponent() {
   const { nickname } = useMember();
-  const { isWaiting, ...weekly } = useWeekly();
+  const { isWaiting, checkInNow, seeProgress } = useWeekly();
   return (
     <Page isLoading={isWaiting}>
       <View style={styles.greeting}>
@@ -33,7 +33,7 @@ export function PlanHomeComponent() {
           Another day, another step closer to your reward!
         </Text>
       </View>
-      <Goals {...weekly} />
+      <Goals checkInNow={checkInNow} seeProgress={seeProgress} />
       <Tokens />
       <Priorities />
       <Activities />

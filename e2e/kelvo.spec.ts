@@ -112,6 +112,8 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await expect(page).toHaveURL(/KelvoTokenSpinnerScreen$/);
   // What is finished can't be finished again for another prize.
   await page.goBack();
+  await expect(page).not.toHaveURL(/KelvoPlanOnboarding/);
+  await enterBy(page, '/');
   await expect(heading(page, 'Hi Nora!')).toBeVisible();
   await expect(page.getByText('You have 5 tokens available!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^your plan: .*0\/6/ })).toBeVisible();

@@ -32,9 +32,9 @@ afterEach(() => {
   socket?.close();
 });
 
-/** Opens Alex's app and keeps what it hears. */
-async function listen() {
-  const opened = io(addressOf(''), { query: { userId: 'alex', type: 'PATIENT' }, forceNew: true });
+/** Opens a member's app and keeps what it hears. */
+async function listen(userId = 'alex') {
+  const opened = io(addressOf(''), { query: { userId, type: 'PATIENT' }, forceNew: true });
   socket = opened;
   const heard: [event: string, payload: unknown][] = [];
   for (const event of Object.keys(everyEvent)) opened.on(event, (payload: unknown) => heard.push([event, payload]));
@@ -86,6 +86,33 @@ test.each([
   expect(target ?? appointmentId).toBe(appointmentId);
   const appointment = lists.flatMap(({ results }) => results).find((one) => one.appointmentId === appointmentId);
   expect(appointment).toMatchObject({ ...state, startTime });
+});
+
+test('a member hears what another one does: part, ask to be connected, found a group', async () => {
+  const [alex, sam] = [await signIn('alex'), await signIn('sam')];
+  const { heard, until } = await listen('sam');
+  const hears = (words: string) => until(() => JSON.stringify(heard).includes(words));
+  const contact = () => alex('GET_SPECIFIC_CONNECTION', { params: { userId: 'sam' } });
+  const { lastMessage } = await contact();
+
+  await alex('DISCONNECT_PROVIDER', { params: { providerId: 'sam' } });
+  await hears('"user-disconnected-by",{"userName":"Alex"}');
+
+  const ask = () => alex('CONNECT', { params: { userId: 'sam' } });
+  await ask();
+  await hears('NEW_CONNECTION_REQUESTED');
+  await control('time', { hours: 1 });
+  expect(await contact()).toMatchObject({ isActive: false });
+  const answer = (yes: string[], no: string[]) =>
+    sam('PROCESS_PENDING_CONNECTIONS', { body: { acceptedConnections: yes, rejectedConnections: no } });
+  await answer([], ['alex']);
+  expect((await alex('GET_CONNECTIONS')).requestedConnections?.map(({ name }) => name)).toEqual(['Dara']);
+  await ask();
+  await answer(['alex'], []);
+  expect(await contact()).toMatchObject({ isActive: true, lastMessage });
+
+  await alex('CREATE_GROUP', { form: { group: { groupName: 'Bakers', selectedConnections: ['sam'] } } });
+  await hears('GROUP_CREATED');
 });
 
 test('nobody is expected at an appointment that is over', async () => {

@@ -134,6 +134,13 @@ test('a request is accepted after a while, and an ended connection belongs to th
   expect(await lists()).toEqual([[], [], ['Rosa']]);
 });
 
+test('somebody turned down does not come back', async () => {
+  const nora = await signIn('nora');
+  const body = { acceptedConnections: ['maya-okafor', groupIds.newParents], rejectedConnections: ['rosa'] };
+  await nora('PROCESS_PENDING_CONNECTIONS', { body });
+  expect((await nora('PENDING_CONNECTIONS')).map(({ name }) => name)).toEqual(['Owen Carter']);
+});
+
 test('archived chats have pages of their own', async () => {
   const alex = await signIn('alex');
   const total = async (type: 'ACTIVE' | 'ARCHIVED') =>

@@ -2,7 +2,7 @@ import { findPerson } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY, HOUR, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
-import { noteMessage, personOf } from '../members/contacts.ts';
+import { findConnection, noteMessage, personOf } from '../members/contacts.ts';
 import { clients, post } from './channels.ts';
 import { type Channel, type ChatState, lastText } from './records.ts';
 import { type Talk, talks } from './seeds.ts';
@@ -47,6 +47,12 @@ export function makeChatState(world: World): ChatState {
     const last = messages.at(-1);
     if (last) noteMessage(world, url, lastText(last), last.at);
   }
+  world.on('connected', ({ memberId, connectionId }) => {
+    // They may have known each other before.
+    const { channelUrl } = findConnection(world, memberId, connectionId) ?? {};
+    const last = state.get(channelUrl ?? '')?.messages.at(-1);
+    if (channelUrl && last) noteMessage(world, channelUrl, lastText(last), last.at);
+  });
   const announce = (what: string) => (facts: { memberId: Id; channelUrl: Id }) => {
     const group = world.members.groups.get(facts.channelUrl);
     const name = group?.groupAnonymous ? 'Somebody' : personOf(world, facts.memberId)?.name;

@@ -12,7 +12,7 @@ import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { joinCall, leaveCall } from '../members/calls.ts';
 import { connectPeople, disconnectBy, findConnection, renameContact, suggest } from '../members/contacts.ts';
-import { createGroup, joinGroup, leaveGroup } from '../members/groups.ts';
+import { createGroup, joinGroup, leaveGroup, putIntoGroup } from '../members/groups.ts';
 import { assignArticle } from '../members/learning.ts';
 import { sendNotification } from '../members/notifications.ts';
 import type { Group } from '../members/records.ts';
@@ -141,14 +141,8 @@ export const events: Record<string, Buttons> = {
       leaveGroup(world, channelUrl, userId, 'GROUP_MEMBER_REMOVED');
     },
     'A group is created': (world, memberId) => {
-      const name = 'Early Birds';
-      const channelUrl = createGroup(world, { name, groupOrganizer: 'maya-okafor' }, ['rosa', memberId]);
-      return sendNotification(world, memberId, {
-        title: 'A new group',
-        subtitle: `You are part of ${name}.`,
-        notificationType: 'GROUP_CREATED',
-        metadata: { channelUrl, name, type: 'CHAT_GROUP' },
-      });
+      const channelUrl = createGroup(world, { name: 'Early Birds', groupOrganizer: 'maya-okafor' }, ['rosa']);
+      return putIntoGroup(world, channelUrl, memberId);
     },
   },
   Learning: {

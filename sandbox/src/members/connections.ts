@@ -4,8 +4,9 @@ import type { Connection, Id, PersonSummary } from 'ov-mobile-shared/src/api/rec
 import { type Handlers, pageOf } from '../core/handlers.ts';
 import { check, checkSelf, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
-import { connectPeople, disconnect, findConnection, personOf } from './contacts.ts';
+import { connectPeople, disconnect, findConnection, forgetRequests, personOf, suggest } from './contacts.ts';
 import { joinGroup, leaveGroup } from './groups.ts';
+import { tellOfRequest } from './sockets.ts';
 import { memberOf } from './state.ts';
 
 /** As it is now: a group's entry tells whether a call is running. */
@@ -13,6 +14,12 @@ const asNow = (world: World, connection: Connection): Connection =>
   connection.type === 'CHAT_GROUP'
     ? { ...connection, groupCallActive: world.members.calls.has(connection.connectionId) }
     : connection;
+
+/** Says yes to somebody who has asked, and who hears of it. */
+function accept(world: World, id: Id, askerId: Id): void {
+  connectPeople(world, id, askerId);
+  world.notify(askerId, 'app-refresh-update', { shouldUpdateConnections: true });
+}
 
 const lastHeard = ({ lastMessageTimestamp }: Connection) => lastMessageTimestamp ?? 0;
 
@@ -47,9 +54,11 @@ export const connectionHandlers = {
     const isPending = (id: Id) => connections.pending.some(({ connectionId }) => connectionId === id);
     for (const id of body.acceptedConnections.filter(isPending))
       if (world.members.groups.has(id)) joinGroup(world, id, memberId);
-      else connectPeople(world, memberId, id);
-    const answered = [...body.acceptedConnections, ...body.rejectedConnections];
-    connections.pending = connections.pending.filter(({ connectionId }) => !answered.includes(connectionId));
+      else accept(world, memberId, id);
+    for (const id of body.rejectedConnections.filter(isPending)) {
+      forgetRequests(world, memberId, id);
+      world.notify(id, 'app-refresh-update', { shouldUpdateConnections: true });
+    }
     return {};
   },
 
@@ -61,12 +70,19 @@ export const connectionHandlers = {
       ({ connectionId }) => connectionId === userId,
     );
     if (isKnown) return {};
+    const other = world.members.byId.get(userId);
+    if (other?.connections.requested.some(({ connectionId }) => connectionId === memberId)) {
+      accept(world, memberId, userId);
+      return {};
+    }
     connections.requested.push(connectionWith(person, memberId, { channelUrl: null }));
-    world.after(5 * SECOND, () => {
-      if (!connections.requested.some(({ connectionId }) => connectionId === userId)) return;
-      connectPeople(world, memberId, userId);
-      world.notify(memberId, 'app-refresh-update', { shouldUpdateConnections: true });
-    });
+    const me = personOf(world, memberId);
+    // Another member answers for himself.
+    if (other && me) tellOfRequest(world, userId, suggest(world, userId, me));
+    else
+      world.after(5 * SECOND, () => {
+        if (connections.requested.some(({ connectionId }) => connectionId === userId)) accept(world, userId, memberId);
+      });
     return {};
   },
 

@@ -38,29 +38,42 @@ export function connect(world: World, memberId: Id, connection: Connection): Con
   const isOther = (one: { connectionId: Id }) => one.connectionId !== connectionId;
   const known = active.find((one) => !isOther(one));
   if (known) return known;
-  member.connections = {
+  Object.assign(member.connections, {
     active: [connection, ...active],
     past: past.filter(isOther),
     requested: requested.filter(isOther),
     pending: pending.filter(isOther),
-  };
+  });
   if (connection.type !== 'CHAT_GROUP' && connection.type !== 'CHAT_BOT')
     noteActivity(member, 'CONNECTED', name, connectionId);
   world.tell('connected', { memberId, connectionId });
   return connection;
 }
 
-/** Connects two people; another member of this world gets the connection too. */
-export function connectPeople(world: World, memberId: Id, otherId: Id): Connection {
+/** Connects two people. Whoever is a member of this world gets the connection. */
+export function connectPeople(world: World, oneId: Id, otherId: Id): void {
   const now = { joinedDate: fromNow(0), lastModified: fromNow(0) };
-  const [me, other] = [personOf(world, memberId), personOf(world, otherId)];
-  if (!me || !other || memberId === otherId) return refuse('This person could not be found.', 'NOT_FOUND');
-  if (world.members.byId.has(otherId)) connect(world, otherId, connectionWith(me, otherId, now));
-  return connect(world, memberId, connectionWith(other, memberId, now));
+  const [one, other] = [personOf(world, oneId), personOf(world, otherId)];
+  if (!one || !other || oneId === otherId) refuse('This person could not be found.', 'NOT_FOUND');
+  if (world.members.byId.has(otherId)) connect(world, otherId, connectionWith(one, otherId, now));
+  if (world.members.byId.has(oneId)) connect(world, oneId, connectionWith(other, oneId, now));
 }
 
-/** Ends a connection of any kind, for both sides. */
-export function disconnect(world: World, memberId: Id, connectionId: Id): Connection {
+/** Nothing is asked any longer between the two. */
+export function forgetRequests(world: World, oneId: Id, otherId: Id): void {
+  for (const [id, asked] of [
+    [oneId, otherId],
+    [otherId, oneId],
+  ] as const) {
+    const connections = world.members.byId.get(id)?.connections;
+    if (!connections) continue;
+    connections.pending = connections.pending.filter(({ connectionId }) => connectionId !== asked);
+    connections.requested = connections.requested.filter(({ connectionId }) => connectionId !== asked);
+  }
+}
+
+/** Moves a connection of any kind to the member's past ones. */
+function part(world: World, memberId: Id, connectionId: Id): Connection {
   const member = memberOf(world, memberId);
   const { active, past } = member.connections;
   const connection = active.find((one) => one.connectionId === connectionId);
@@ -73,14 +86,23 @@ export function disconnect(world: World, memberId: Id, connectionId: Id): Connec
   if (connection.type !== 'CHAT_GROUP' && connection.type !== 'CHAT_BOT')
     noteActivity(member, 'DISCONNECTED', connection.name, connectionId);
   world.tell('disconnected', { memberId, connectionId });
-  const other = connectionId === memberId ? undefined : world.members.byId.get(connectionId);
-  if (other?.connections.active.some((one) => one.connectionId === memberId)) disconnect(world, connectionId, memberId);
   return connection;
 }
 
-/** A contact ends the connection: the member is told. */
+/** Whether somebody with an app of his own is connected with the other. */
+const knows = (world: World, id: Id, other: Id) =>
+  id !== other && world.members.byId.has(id) && Boolean(findConnection(world, id, other));
+
+/** The member ends a connection, for both sides: another member of this world is told. */
+export function disconnect(world: World, memberId: Id, connectionId: Id): void {
+  part(world, memberId, connectionId);
+  if (knows(world, connectionId, memberId)) disconnectBy(world, connectionId, memberId);
+}
+
+/** A contact ends the connection, for both sides: the member is told. */
 export function disconnectBy(world: World, memberId: Id, contactId: Id): void {
-  const { name } = disconnect(world, memberId, contactId);
+  const { name } = part(world, memberId, contactId);
+  if (knows(world, contactId, memberId)) part(world, contactId, memberId);
   world.notify(memberId, 'user-disconnected-by', { userName: name });
 }
 

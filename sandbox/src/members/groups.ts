@@ -71,6 +71,20 @@ export function leaveGroup(world: World, channelUrl: Id, memberId: Id, notificat
   world.tell('groupLeft', { memberId, channelUrl });
 }
 
+/** Somebody else puts a person into the group; tells whether the notification of it was let through. */
+export function putIntoGroup(world: World, channelUrl: Id, id: Id): boolean {
+  const group = findGroup(world, channelUrl);
+  if (isIn(group, id)) return true;
+  joinGroup(world, channelUrl, id);
+  const { name } = group;
+  return sendNotification(world, id, {
+    title: 'A new group',
+    subtitle: `You are part of ${name}.`,
+    notificationType: 'GROUP_CREATED',
+    metadata: { channelUrl, name, type: 'CHAT_GROUP' },
+  });
+}
+
 /** A new group that only its members know of; gives its channel. */
 export function createGroup(
   world: World,
@@ -79,7 +93,8 @@ export function createGroup(
 ): Id {
   const channelUrl = `group-${crypto.randomUUID().slice(0, 8)}`;
   world.members.groups.set(channelUrl, makeGroup({ ...group, channelUrl, groupTypePublic: false }));
-  for (const id of [group.groupOrganizer, ...others]) joinGroup(world, channelUrl, id);
+  joinGroup(world, channelUrl, group.groupOrganizer);
+  for (const id of others) putIntoGroup(world, channelUrl, id);
   return channelUrl;
 }
 
@@ -179,7 +194,7 @@ export const groupHandlers = {
   ADD_GROUP_MEMBERS({ world, memberId, body }) {
     check(body, { channelUrl: '', selectedConnections: [''] });
     if (!findGroup(world, body.channelUrl).admins.includes(memberId)) refuse('Only an admin can do this.');
-    for (const id of body.selectedConnections) joinGroup(world, body.channelUrl, id);
+    for (const id of body.selectedConnections) putIntoGroup(world, body.channelUrl, id);
     return {};
   },
 

@@ -3,7 +3,7 @@ import { DAY } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Day, PatientProfile, ProfileElement, StoredProfileElement } from 'ov-mobile-shared/src/api/records.ts';
 import type { Handlers } from '../core/handlers.ts';
 import { check, checkSelf, refuse } from '../core/refusal.ts';
-import { connectPeople, disconnectBy, renameContact } from './contacts.ts';
+import { connectPeople, disconnectBy, findConnection, forgetRequests, renameContact } from './contacts.ts';
 import { leaveGroup } from './groups.ts';
 import type { Member } from './records.ts';
 import { memberOf } from './state.ts';
@@ -170,16 +170,17 @@ export const profileHandlers = {
 
   DELETE_USER_ACCOUNT({ world, memberId, params }) {
     checkSelf(params.userId, memberId);
-    const { profile, connections } = memberOf(world, memberId);
+    const { profile } = memberOf(world, memberId);
     if (profile.isPatientProhibitive)
       return {
         error: 'Your account can’t be deleted while a question about it is open. Please call us.',
         message: 'Not deleted',
       };
     for (const { channelUrl } of world.members.groups.values()) leaveGroup(world, channelUrl, memberId);
-    for (const { connectionId } of connections.active)
-      if (connectionId !== memberId && world.members.byId.has(connectionId))
-        disconnectBy(world, connectionId, memberId);
+    for (const id of world.members.byId.keys()) {
+      forgetRequests(world, id, memberId);
+      if (id !== memberId && findConnection(world, id, memberId)) disconnectBy(world, id, memberId);
+    }
     world.members.byId.delete(memberId);
     world.tell('accountDeleted', { memberId });
     return { message: 'Your account has been deleted.' };

@@ -1,4 +1,4 @@
-import { addressOf, control, type Member, signIn, startSandbox } from './sandbox';
+import { addressOf, cardToken, control, type Member, signIn, startSandbox } from './sandbox';
 
 startSandbox();
 
@@ -126,7 +126,7 @@ test('each appointment is in the list that its status and its age ask for', asyn
   expect(await list(alex, 'PAST')).toContainEqual(expect.objectContaining({ appointmentId: ended }));
 });
 
-test('the booking page confirms a proposed appointment, and charges nothing when the card refuses', async () => {
+test('the booking page confirms a proposed appointment, and takes another payment when the card refuses', async () => {
   const alex = await signIn('alex');
   const proposed = await find(alex, 'appointment-to-pay');
   const confirm = (payment: string) =>
@@ -146,7 +146,13 @@ test('the booking page confirms a proposed appointment, and charges nothing when
         body: `payment=${payment}`,
       },
     );
-  expect((await confirm('card-of-somebody-else')).status).toBe(400);
+  const { cardId } = await alex('ADD_CARD', { body: { cardTokenId: await cardToken('4000000000000341') } });
+  const refused = await confirm(cardId);
+  expect(refused.status).toBe(400);
+  const page = await refused.text();
+  expect(page).toContain('Your card has insufficient funds.');
+  expect(page).toContain('value="card-visa"');
+  expect(page).toContain(`startTime=${encodeURIComponent(proposed?.startTime ?? '')}`);
   expect(await find(alex, 'appointment-to-pay')).toMatchObject({ status: 'NEEDS_ACTION' });
   expect((await confirm('card-visa')).status).toBe(200);
   expect(await find(alex, 'appointment-to-pay')).toMatchObject({

@@ -54,6 +54,18 @@ test('a refused payment leaves no trace, one that goes through stands in wallet 
   expect(transactionHistory).toHaveLength(before.transactionHistory.length + 2);
 });
 
+test('a care plan is paid once, and stands in the history', async () => {
+  const alex = await signIn('alex');
+  const subscribe = () => alex('SUBSCRIBE_PACKAGE', { body: { paymentToken: 'card-visa' } });
+  const payments = async () => {
+    const query = { category: 'APP_SUBSCRIPTION', pageNumber: 0 } as const;
+    return (await alex('GET_PAYMENT_HISTORY', { query })).paymentHistory.map(({ cardLast4 }) => cardLast4);
+  };
+  await subscribe();
+  await expect(subscribe()).rejects.toThrow('You are subscribed already.');
+  expect(await payments()).toEqual(['4242']);
+});
+
 test.each([0, -5, '', 'ten', '1e3', 1000.01])('%p is no amount to top up', async (amount) => {
   const alex = await signIn('alex');
   await expect(alex('TOPUP_WALLET', { body: { paymentToken: 'card-visa', amount } })).rejects.toThrow(

@@ -126,6 +126,21 @@ test('nobody is expected at an appointment that is over', async () => {
   expect(kinds()).not.toContain('PARTICIPANT_IN_WAITING_ROOM_FOR_APPOINTMENT');
 });
 
+test('what nobody has agreed to is off at its start, paid back and told', async () => {
+  const alex = await signIn('alex');
+  const { balance } = await alex('GET_WALLET');
+  const { heard, until } = await listen();
+  const cancelled = () =>
+    heard
+      .map(([, payload]) => payload as AppNotification)
+      .filter((one) => one?.notificationType === 'APPOINTMENT_CANCELLED')
+      .map(({ eventMeta }) => eventMeta?.appointmentId);
+  await control('time', { hours: 10 * 24 });
+  await until(() => cancelled().length === 3);
+  expect(cancelled().sort()).toEqual(['appointment-requested', 'appointment-to-confirm', 'appointment-to-pay']);
+  expect((await alex('GET_WALLET')).balance).toBe(balance + 100 + 110);
+});
+
 test('the control page bars a member from booking, and lets him again', async () => {
   const alex = await signIn('alex');
   for (const [event, isPatientProhibitive] of [

@@ -81,6 +81,7 @@ export function request(world: World, memberId: Id, wish: Wish, payment: Payment
   const booking = known ?? { memberId, appointment };
   booking.appointment = appointment;
   if (!known) world.appointments.bookings.push(booking);
+  callOffUnanswered(world, booking);
   world.after(THINKING_TIME, () => {
     if (booking.appointment !== appointment || appointment.status !== 'PROPOSED') return;
     confirm(world, booking);
@@ -139,6 +140,22 @@ export function cancel(
   if (!isOpen(booking.appointment)) return;
   Object.assign(booking.appointment, { status, statusChangingAuthority });
   refund(world, booking);
+}
+
+/** A provider cancels; tells whether the notification was let through. */
+export function callOff(world: World, booking: Booking): boolean {
+  cancel(world, booking, 'CANCELLED', 'PRACTITIONER');
+  return tellMember(world, booking, 'APPOINTMENT_CANCELLED');
+}
+
+/** What one side has asked for and the other has not answered by the time it would begin does not take place. */
+export function callOffUnanswered(world: World, booking: Booking): void {
+  const { appointment } = booking;
+  const isUnanswered = () => appointment.status === 'PROPOSED' || appointment.status === 'NEEDS_ACTION';
+  if (!isUnanswered()) return;
+  world.after(Date.parse(appointment.startTime) - Date.now(), () => {
+    if (booking.appointment === appointment && isUnanswered()) callOff(world, booking);
+  });
 }
 
 export function complete(world: World, booking: Booking): void {

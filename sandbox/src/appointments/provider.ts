@@ -5,7 +5,7 @@ import { DAY } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
-import { arrange, cancel, tellMember } from './course.ts';
+import { arrange, callOffUnanswered, tellMember } from './course.ts';
 import { freeSlots } from './schedule.ts';
 import { servicesOfProvider } from './services.ts';
 import type { Booking } from './state.ts';
@@ -34,6 +34,7 @@ export function propose(world: World, memberId: Id, providerId: Id): boolean {
     },
   };
   world.appointments.bookings.push(booking);
+  callOffUnanswered(world, booking);
   return tellMember(world, booking, 'APPOINTMENT_REQUESTED');
 }
 
@@ -48,10 +49,6 @@ export function move(world: World, booking: Booking): boolean {
     status: 'NEEDS_ACTION',
     statusChangingAuthority: 'PRACTITIONER',
   };
+  callOffUnanswered(world, booking);
   return tellMember(world, booking, 'APPOINTMENT_NEEDS_ACTION');
-}
-
-export function callOff(world: World, booking: Booking): boolean {
-  cancel(world, booking, 'CANCELLED', 'PRACTITIONER');
-  return tellMember(world, booking, 'APPOINTMENT_CANCELLED');
 }

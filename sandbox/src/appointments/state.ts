@@ -1,6 +1,6 @@
 import type { Appointment, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
-import { cancel, planReminders } from './course.ts';
+import { callOffUnanswered, cancel, planReminders } from './course.ts';
 import { type Review, seedReviews } from './reviews.ts';
 import { seedBookings } from './seeds.ts';
 
@@ -23,7 +23,10 @@ declare module '../core/world.ts' {
 
 export function makeAppointmentsState(world: World): AppointmentsState {
   const state = { bookings: seedBookings(), reviews: seedReviews() };
-  for (const booking of state.bookings) planReminders(world, booking);
+  for (const booking of state.bookings) {
+    planReminders(world, booking);
+    callOffUnanswered(world, booking);
+  }
   world.on('disconnected', ({ memberId, connectionId }) => {
     for (const booking of state.bookings) {
       const { participantId, endTime } = booking.appointment;

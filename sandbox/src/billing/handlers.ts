@@ -188,10 +188,13 @@ export const billingHandlers = {
   GET_PATIENT_SUBSCRIPTION_PACKAGES: ({ world, memberId }) =>
     accountOf(world, memberId).recurringSubscription ?? { status: 'INACTIVE' },
   SUBSCRIBE_PACKAGE: ({ world, memberId, body }) => {
+    const account = accountOf(world, memberId);
+    if (account.recurringSubscription?.status === 'ACTIVE') refuse('You are subscribed already.');
     const { subscriptionPackageId = subscriptionPackages[0]?.id } = body;
     const chosen = subscriptionPackages.find(({ id }) => id === subscriptionPackageId);
-    chargeCard(world, memberId, body.paymentToken, chosen?.amount ?? refuse('This package is no longer offered.'));
-    accountOf(world, memberId).recurringSubscription = { status: 'ACTIVE' };
+    const amount = chosen?.amount ?? refuse('This package is no longer offered.');
+    chargeCard(world, memberId, body.paymentToken, amount, { paymentCategory: 'APP_SUBSCRIPTION' });
+    account.recurringSubscription = { status: 'ACTIVE' };
     return {};
   },
   UPDATE_PATIENT_SUBSCRIPTION_PACKAGE: ({ world, memberId, params }) => {

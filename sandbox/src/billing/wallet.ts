@@ -5,7 +5,7 @@ import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { inCents } from './money.ts';
 
-/** What a payment was for; without one it leaves no trace in the history. */
+/** What a payment was for. */
 export type Entry = Omit<PaymentTransaction, 'amount' | 'paidAt' | 'cardLast4'>;
 
 /** The history knows the newest payment first. */
@@ -27,13 +27,13 @@ export function payFromWallet(world: World, memberId: Id, amount: Money, entry: 
 }
 
 /** Charges a saved card and gives the charge's id. */
-export function chargeCard(world: World, memberId: Id, cardId: unknown, amount: Money, entry?: Entry): Id {
+export function chargeCard(world: World, memberId: Id, cardId: unknown, amount: Money, entry: Entry): Id {
   const { cards, charges } = world.billing.accounts.of(memberId);
   const card = cards.find((one) => one.cardId === cardId) ?? refuse('We could not find this card.');
   if (card.refusesCharges) refuse('Your card has insufficient funds. Please try another one.');
   const chargeId: Id = `ch_${randomUUID()}`;
   charges.set(chargeId, { brand: card.brand, last4: card.last4 });
-  if (entry) note(world, memberId, amount, { ...entry, mode: 'card' }, card.last4);
+  note(world, memberId, amount, { ...entry, mode: 'card' }, card.last4);
   return chargeId;
 }
 

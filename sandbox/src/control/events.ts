@@ -2,8 +2,8 @@
 
 import { personById, strangers } from 'ov-mobile-shared/src/api/examples/people.ts';
 import type { Appointment, Connection, Id, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
-import { confirm, tellMember } from '../appointments/course.ts';
-import { callOff, move, propose } from '../appointments/provider.ts';
+import { callOff, confirm, tellMember } from '../appointments/course.ts';
+import { move, propose } from '../appointments/provider.ts';
 import type { Booking } from '../appointments/state.ts';
 import { post } from '../chat/channels.ts';
 import { assignChatbot } from '../chatbots/conversation.ts';

@@ -12,7 +12,8 @@ export interface PaymentOption {
   isFirst: boolean;
 }
 
-export function paymentOptions(world: World, memberId: Id, cost: Money): PaymentOption[] {
+/** What was just refused is still there, but another one is chosen. */
+export function paymentOptions(world: World, memberId: Id, cost: Money, refused?: unknown): PaymentOption[] {
   const { balance, cards, insurance } = world.billing.accounts.of(memberId);
   const payer = allPayers.find(({ _id, active }) => active && _id === insurance?.currentInsurance);
   const options = [
@@ -23,9 +24,9 @@ export function paymentOptions(world: World, memberId: Id, cost: Money): Payment
       label: `${brand} ending on ${last4}`,
       isPossible: true,
     })),
-    { value: '', label: 'After the session', isPossible: true },
+    { value: '', label: 'After the session, you name the price', isPossible: true },
   ];
-  const first = options.find(({ isPossible }) => isPossible);
+  const first = options.find(({ isPossible, value }) => isPossible && value !== refused);
   return options.map((option) => ({ ...option, isFirst: option === first }));
 }
 

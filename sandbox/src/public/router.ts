@@ -1,4 +1,5 @@
 import express, { type ErrorRequestHandler, type Request, Router } from 'express';
+import type { PaymentDetails } from 'ov-mobile-shared/src/api/records.ts';
 import { arrange, request as ask, book, findBooking, pay } from '../appointments/course.ts';
 import { freeSlots } from '../appointments/schedule.ts';
 import { type Html, html } from '../control/html.ts';
@@ -23,7 +24,7 @@ function bookerOf(world: World, { memberId = '', appointmentId }: Choice) {
 }
 
 /** The first choice that is still open; when all are made, the question whether they are right. */
-function nextStep(world: World, choice: Choice): Html {
+function nextStep(world: World, choice: Choice, refusedPayment?: unknown): Html {
   const { memberId, timeZone, known } = bookerOf(world, choice);
   const selection = selectionOf(choice);
   const { provider, service, startTime } = selection;
@@ -31,7 +32,7 @@ function nextStep(world: World, choice: Choice): Html {
   if (!service) return serviceStep(world, choice, selection);
   if (!provider) return providerStep(world, choice, service, timeZone);
   if (!startTime) return timeStep(world, choice, provider, service, timeZone);
-  const payments = known?.appointment.prePayment ? [] : paymentOptions(world, memberId, service.cost);
+  const payments = known?.appointment.prePayment ? [] : paymentOptions(world, memberId, service.cost, refusedPayment);
   return confirmStep(choice, provider, service, startTime, timeZone, payments);
 }
 
@@ -62,14 +63,21 @@ router.post('/book-appointment', mayRefuse, express.urlencoded(), (request, resp
     Date.parse(appointment.startTime) === Date.parse(startTime);
   // Nobody pays for a time that is gone.
   arrange(world, wish, appointment?.appointmentId);
-  const payment = appointment?.prePayment
-    ? null
-    : takePayment(world, memberId, request.body?.payment, service.cost, {
+  const chosen: unknown = request.body?.payment;
+  let payment: PaymentDetails | null = null;
+  try {
+    if (!appointment?.prePayment)
+      payment = takePayment(world, memberId, chosen, service.cost, {
         paymentCategory: 'SESSION_PAYMENT',
         serviceName: service.name,
         providerName: provider.name,
         ...(provider.picture && { profilePicture: provider.picture }),
       });
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    const again = html`<p class="notice" role="alert">${error.message}</p>${nextStep(world, choice, chosen)}`;
+    return response.status(400).send(frame('Book an appointment', again));
+  }
   if (known && isConfirmed) {
     pay(world, known, payment);
     book(world, known, 'PATIENT');

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { enterAs } from './enter';
+import { enterAs, enterBy } from './enter';
 import { expect, test, type World } from './world';
 
 const happen = (world: World, event: string, target?: string) =>
@@ -131,6 +131,26 @@ test('keeps everybody unknown in an anonymous group', async ({ page, world }) =>
   const pictures = page.locator('img').filter({ visible: true });
   const addresses = await pictures.evaluateAll((all) => all.map((one) => (one as HTMLImageElement).src));
   expect(addresses.filter((address) => address.includes('/people/'))).toEqual([]);
+});
+
+test('names nobody of an anonymous group that a notification opens before the contacts are there', async ({
+  page,
+  world,
+}) => {
+  const link = await world.signInLink('alex');
+  await world.sandbox('/sandbox/failure', { endpoint: 'GET_CONNECTIONS', kind: 'hold', times: 100 });
+  await enterBy(page, link);
+  const notification = page
+    .getByRole('status')
+    .getByRole('button', { name: /Quiet Courage/ })
+    .first();
+  await expect(async () => {
+    await happen(world, 'Somebody writes in a group', 'group-quiet-courage');
+    await expect(notification).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 30_000 });
+  await notification.click();
+  await expect(page.getByText('Morning Lark').first()).toBeVisible();
+  await expect(page.getByText(/Ines|Lucia|Hannah/).filter({ visible: true })).toHaveCount(0);
 });
 
 test('follows what others begin and end', async ({ page, world }) => {

@@ -27,7 +27,7 @@ export function destinationOf(notification: TappedNotification): Destination | u
   const { notificationType, metadata, eventMeta } = notification;
   switch (notificationType) {
     case KIND.GROUP_MESSAGE_RECEIVED:
-      return chat(metadata?.channelUrl, metadata);
+      return chat(metadata?.channelUrl, { ...metadata, type: 'CHAT_GROUP' });
     case KIND.CHAT_MESSAGE_RECEIVED:
       return chat(metadata?.senderId, metadata);
     case KIND.GROUP_CALL_STARTED: {

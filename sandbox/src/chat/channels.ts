@@ -106,7 +106,8 @@ function notifyMembers(world: World, url: Id, message: Message): void {
         senderName: sender,
         channelUrl: url,
         name: connection.name,
-        type: connection.type,
+        // Half of them come without it.
+        ...(contentsOf(world, url).messages.length % 2 === 1 && { type: connection.type }),
       },
     });
   }

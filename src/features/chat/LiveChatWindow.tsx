@@ -48,7 +48,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const { onlineUsers, allGroups } = useMember();
   const leave = leaveChat(navigation, params.fromNotification);
   useSystemBack(leave);
-  const connection = useChatPartner(params.connection, leave);
+  const { connection, ...partner } = useChatPartner(params.connection, leave);
   const groupUrl = connection.type === 'CHAT_GROUP' ? connection.channelUrl || connection.connectionId : undefined;
   const { group: details, ...group } = useGroup(groupUrl, leave, 'The group has been deleted');
   useGroupCall(groupUrl);
@@ -64,9 +64,10 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   // Until its details are there, nobody is named in a group that may be anonymous.
   const isNamed = allGroups.some(({ channelUrl, isGroupAnonymous }) => channelUrl === groupUrl && !isGroupAnonymous);
   const groupStatus = group.status === 'failed' ? failedToConnect : connecting;
-  const chatStatus = group.status && !isNamed ? groupStatus : chat.status;
+  const chatStatus = partner.status ?? (group.status && !isNamed ? groupStatus : chat.status);
   const status = contact.isBooking ? WindowStatus.booking : isEntering ? WindowStatus.enteringSession : chatStatus;
   const retry = () => {
+    if (partner.status) partner.loadAgain();
     if (group.status) group.loadAgain();
     if (chat.status === failedToConnect) open();
   };

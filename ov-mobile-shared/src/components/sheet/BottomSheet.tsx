@@ -204,8 +204,9 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, ...unframed },
   // As wide as the sheet: the shadows of cards are not cut off.
   whole: { flex: 1, marginHorizontal: -24 },
-  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -24 },
-  content: { gap: 12, paddingHorizontal: 24 },
+  scroll: { flexGrow: 0, flexShrink: 1, marginHorizontal: -24, marginTop: -2 },
+  // Nor is the frame of a field that has the focus.
+  content: { gap: 12, paddingHorizontal: 24, paddingVertical: 2 },
   grown: { flexGrow: 1 },
-  footer: { gap: 12, marginHorizontal: -24, paddingTop: 12, paddingHorizontal: 24 },
+  footer: { gap: 12, marginHorizontal: -24, paddingTop: 10, paddingHorizontal: 24 },
 });

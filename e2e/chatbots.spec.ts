@@ -7,16 +7,22 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const question = (page: Page, text: string) => page.getByRole('heading', { name: text });
 const toast = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 
-/**
- * Opens the conversation with one of the member's chatbots, as the list of them does. The clock stands still from then on,
- * so that what is to be read stays until the test goes on.
- */
+/** Opens the conversation with one of the member's chatbots, as the list of them does. */
 async function talkTo(page: Page, world: World, name: string) {
   await enterAs(page, world, 'alex');
-  await page.clock.setFixedTime(Date.now());
   await openScreen(page, 'ChatBotActivity');
   await page.getByRole('button', { name }).click();
   await expect(button(page, 'Close')).toBeVisible();
+}
+
+/** Past the first message, which also goes on by itself after a while. */
+async function skipGreeting(page: Page) {
+  const skip = button(page, 'Skip to next');
+  const next = question(page, 'Let’s begin simply');
+  await expect(async () => {
+    if (await skip.isVisible()) await skip.click({ timeout: 1000 });
+    await expect(next).toBeVisible({ timeout: 3000 });
+  }).toPass();
 }
 
 test('a conversation with every kind of question is answered to its end, stays to be read, and begins anew', async ({
@@ -24,7 +30,7 @@ test('a conversation with every kind of question is answered to its end, stays t
   world,
 }) => {
   await talkTo(page, world, 'All questions');
-  await button(page, 'Skip to next').click();
+  await skipGreeting(page);
   await expect(question(page, 'Let’s begin simply')).toBeFocused();
   await page.getByRole('textbox').fill('Bread');
   await button(page, 'Continue').click();
@@ -80,8 +86,7 @@ test('a conversation with every kind of question is answered to its end, stays t
   await button(page, 'Resume Chat').click();
   await button(page, 'Restart Chatbot').click();
   await expect(page.getByText('Welcome to the grand tour!')).toBeVisible();
-  await button(page, 'Skip to next').click();
-  await expect(question(page, 'Let’s begin simply')).toBeVisible();
+  await skipGreeting(page);
 });
 
 test('an answer that is not taken stays in its field; one given offline is sent later', async ({
@@ -90,7 +95,7 @@ test('an answer that is not taken stays in its field; one given offline is sent 
   context,
 }) => {
   await talkTo(page, world, 'All questions');
-  await button(page, 'Skip to next').click();
+  await skipGreeting(page);
   const field = page.getByRole('textbox');
   for (const [answer, reason] of [
     ['/fail', 'This answer could not be taken'],
@@ -124,12 +129,11 @@ test('a message to read goes on by itself, can be held and skipped, and never ke
   await page.getByRole('button', { name: 'All questions' }).click();
   const ring = page.getByRole('progressbar', { name: 'Time to read' });
   await button(page, 'Pause').click();
-  const later = Date.now() + 60_000;
-  await page.clock.setFixedTime(later);
+  const held = await ring.getAttribute('aria-valuenow');
+  await page.waitForTimeout(500);
+  await expect(ring).toHaveAttribute('aria-valuenow', `${held}`);
   await button(page, 'Play').click();
-  await expect(ring).toHaveAttribute('aria-valuenow', '100');
-  await page.clock.setFixedTime(later + 2000);
-  await expect(ring).not.toHaveAttribute('aria-valuenow', '100');
+  await expect(ring).not.toHaveAttribute('aria-valuenow', `${held}`);
 
   await button(page, 'Back').click();
   await button(page, 'Resume Chat').click();

@@ -89,3 +89,17 @@ test('closes the connection of the member before, and comes back when the server
   await until(() => events.includes('nora goes'));
   expect(client.getConnectedSocket().connected).toBe(false);
 });
+
+test('tells nothing of a member on the connection of the next one', async () => {
+  const client = SocketClient.getInstance();
+  const joins = (channelUrl: string) => client.emitAsync({ target: 'group-call-joined', payload: { channelUrl } });
+  joins('waits when Nora signs out');
+  client.disconnect();
+  joins('comes after that');
+  client.connect('alex', 'PATIENT');
+  joins('of Alex');
+  await until(() => events.some((event) => event.includes('of Alex')));
+  expect(events.filter((event) => event.includes('joined'))).toEqual([
+    'alex: group-call-joined {"channelUrl":"of Alex"}',
+  ]);
+});

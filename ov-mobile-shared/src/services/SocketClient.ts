@@ -30,6 +30,7 @@ export class SocketClient {
   private static instance: SocketClient | undefined;
 
   private connectedSocket: SocketIOClient.Socket | undefined;
+  private userId: Id | undefined;
   private comingBack: ReturnType<typeof setTimeout> | undefined;
   private asyncEvents: AsyncEvent[] = [];
   private disconnectedCallbacks = new Map<string, (() => void) | undefined>();
@@ -72,7 +73,9 @@ export class SocketClient {
   /** Closes an earlier connection: it may be another member's. */
   connect(userId: Id, type: string) {
     this.connectedSocket?.removeAllListeners();
-    this.disconnect();
+    this.close();
+    if (this.userId && this.userId !== userId) this.asyncEvents = [];
+    this.userId = userId;
     this.connectedSocket = io(SocketClient.url ?? '', { query: { userId, type } });
     this.attachEventListeners();
     SocketClient.onConnected?.(this.connectedSocket);
@@ -103,9 +106,10 @@ export class SocketClient {
     else this.asyncEvents.push(event);
   }
 
+  /** The member leaves: what still waits to be sent is theirs. */
   disconnect() {
-    clearTimeout(this.comingBack);
-    this.connectedSocket?.close();
+    this.close();
+    this.asyncEvents = [];
   }
 
   getConnectedSocket(): ConnectedSocket {
@@ -138,6 +142,11 @@ export class SocketClient {
       console.log('Socket connected successfully');
       for (const { target, payload } of this.asyncEvents.splice(0)) socket.emit(target, payload);
     });
+  }
+
+  private close() {
+    clearTimeout(this.comingBack);
+    this.connectedSocket?.close();
   }
 
   private comeBack(socket: SocketIOClient.Socket) {

@@ -64,3 +64,8 @@ export function chatCache(): MMKV | undefined {
   if (existsMMKV(CLEAR_CHAT)) deleteMMKV(CLEAR_CHAT); // the service fills it anew
   return openEncrypted(CHATS);
 }
+
+/** Whoever's they are. */
+export async function clearChats() {
+  chatCache()?.clearAll();
+}

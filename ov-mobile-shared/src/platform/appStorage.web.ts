@@ -1,9 +1,11 @@
 import type { TextStorage } from './appStorage';
 
+const OURS = 'orvanta';
+
 /** IndexedDB: localStorage holds about 5 million characters only. */
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
-    const request = indexedDB.open('orvanta', 1);
+    const request = indexedDB.open(OURS, 1);
     request.onupgradeneeded = () => request.result.createObjectStore('texts');
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
@@ -37,5 +39,9 @@ const memoryStorage: TextStorage = {
 
 export const appStorage = globalThis.indexedDB ? browserStorage : memoryStorage;
 
-/** In a browser the chat service keeps its copy by itself. */
+/** In a browser the chat service keeps its copies by itself, in a database for each member. */
 export const chatCache = () => undefined;
+
+export async function clearChats() {
+  for (const { name } of await indexedDB.databases()) if (name && name !== OURS) indexedDB.deleteDatabase(name);
+}

@@ -8,8 +8,19 @@ const mockChat = {
   disconnect: jest.fn(async () => {}),
   clearCachedData: jest.fn(async () => {}),
 };
-const mockClearAll = jest.fn();
-jest.mock('./appStorage', () => ({ chatCache: () => ({ clearAll: mockClearAll }) }));
+const mockTexts = new Map<string, string>();
+/** What the service has kept on the phone. */
+let mockChats: string[] = [];
+jest.mock('./appStorage', () => ({
+  appStorage: {
+    get: async (key: string) => mockTexts.get(key),
+    set: async (key: string, text: string) => void mockTexts.set(key, text),
+  },
+  chatCache: () => mockChats,
+  clearChats: async () => {
+    mockChats = [];
+  },
+}));
 jest.mock('./chatSdk', () => {
   const Handler = class {};
   const handlers = { GroupChannelHandler: Handler, OpenChannelHandler: Handler, ConnectionHandler: Handler };
@@ -22,12 +33,23 @@ jest.mock('./chatSdk', () => {
 });
 
 test('leaves no chats on the phone, whether it was reached or not', async () => {
+  mockChats = ['Hi Alex'];
   const chat = new HostedChat('app');
   await chat.disconnect();
-  expect(mockClearAll).toHaveBeenCalledTimes(1);
+  expect(mockChats).toEqual([]);
 
   await chat.connect('alex', 'token');
+  mockChats = ['Hi Alex'];
   mockChat.disconnect.mockRejectedValueOnce(new Error('Down'));
   await expect(chat.disconnect()).rejects.toThrow('Down');
-  expect(mockChat.clearCachedData).toHaveBeenCalledTimes(1);
+  expect(mockChats).toEqual([]);
+});
+
+test('opens no chats of the member before, whose app was just closed', async () => {
+  await new HostedChat('app').connect('alex', 'token');
+  mockChats = ['Hi Alex'];
+  await new HostedChat('app').connect('alex', 'token');
+  expect(mockChats).toEqual(['Hi Alex']);
+  await new HostedChat('app').connect('nora', 'token');
+  expect(mockChats).toEqual([]);
 });

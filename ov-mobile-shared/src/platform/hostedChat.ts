@@ -3,10 +3,13 @@ import type { GroupChannelListOrder, GroupChannelModule } from '@sendbird/chat/g
 import type { BaseMessage, MessageRequestHandler } from '@sendbird/chat/message';
 import type { OpenChannelModule } from '@sendbird/chat/openChannel';
 import type { ChatChannel, ChatMessage, ChatUser, Id } from '../api/records';
-import { chatCache } from './appStorage';
+import { appStorage, chatCache, clearChats } from './appStorage';
 import type { ChannelHandler, ChatQuery, ChatService, ConnectionHandler, UserFilter } from './chatService';
 
 type Sdk = SendbirdChatWith<[GroupChannelModule, OpenChannelModule]>;
+
+/** Whose chats the service keeps on the phone. */
+const OWNER = 'chatsOf';
 
 /** The chat service itself. Its SDK is large and loads with the first `connect`; before that nothing else works. */
 export class HostedChat implements ChatService {
@@ -26,6 +29,11 @@ export class HostedChat implements ChatService {
   }
 
   async connect(userId: Id, token: string) {
+    // The app may have ended before another member's chats could go, or was started by this one's sign-in link.
+    if ((await appStorage.get(OWNER)) !== userId) {
+      await this.disconnect().catch(console.warn);
+      await appStorage.set(OWNER, userId);
+    }
     this.loaded ??= await this.load();
     await this.loaded.connect(userId, token);
   }
@@ -36,11 +44,11 @@ export class HostedChat implements ChatService {
 
   async disconnect() {
     // What it keeps on the phone goes also when it can't be reached, or was not since the app's start.
-    if (!this.loaded) return chatCache()?.clearAll();
     try {
-      await this.loaded.disconnect();
+      await this.loaded?.disconnect();
     } finally {
-      await this.loaded.clearCachedData().catch(() => chatCache()?.clearAll());
+      await this.loaded?.clearCachedData().catch(console.warn); // of the last member only
+      await clearChats();
     }
   }
 

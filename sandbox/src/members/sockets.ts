@@ -35,8 +35,8 @@ export function welcome(world: World, memberId: Id, socket: MemberSocket): void 
     if (!world.listeners.has(memberId)) leaveCallsUnlessBack(world, memberId);
   });
 
-  // A minute after the sign-in somebody would like to connect.
-  if (!welcomed && world.members.byId.has(memberId)) {
+  // A minute after the sign-in somebody would like to connect. Tests, which have worlds of their own, say when.
+  if (!world.name && !welcomed && world.members.byId.has(memberId)) {
     world.members.welcomed.add(memberId);
     world.after(60 * SECOND, () => {
       const member = world.members.byId.get(memberId);

@@ -228,6 +228,7 @@ test('every screen opens when null comes for all that may be left out', async ({
   page.on('requestfinished', (request) => waiting.delete(request));
   page.on('requestfailed', (request) => waiting.delete(request));
 
+  for (const tab of await page.getByRole('tab').all()) await tab.click();
   // Each stays below the next one, where it goes on loading.
   await openScreen(page, 'SettingsScreen');
   const navigation = await navigationOf(page);

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** The fields of a record, or of a part of one, and whether each may come as null. */
-type Shape = Map<string, boolean>;
+/** The fields of a record, or of a part of one: always there, maybe left out, or maybe null. */
+type Shape = Map<string, 'needed' | 'optional' | 'nullable'>;
 
 /** Read from the declarations: when the sandbox runs, the types are gone. */
 function readShapes(): Shape[] {
@@ -20,7 +20,7 @@ function readShapes(): Shape[] {
     const inner = open.at(-1);
     if (!inner || token === '{' || token === '}') continue;
     if (name) inner.field = name;
-    inner.shape.set(inner.field, optional !== '');
+    inner.shape.set(inner.field, !name ? 'nullable' : optional ? 'optional' : 'needed');
   }
   return shapes;
 }
@@ -34,7 +34,7 @@ function shapeOf(record: object): Shape | undefined {
   shapes ??= readShapes();
   for (const shape of shapes) {
     const known = names.filter((name) => shape.has(name)).length;
-    if (known < most || [...shape].some(([name, mayBeNull]) => !mayBeNull && !(name in record))) continue;
+    if (known < most || [...shape].some(([name, kind]) => kind === 'needed' && !(name in record))) continue;
     [found, most] = [shape, known + 1];
   }
   return found;
@@ -50,8 +50,8 @@ export function withNulls(answer: unknown): unknown {
     if (Array.isArray(value)) return value.map(fill);
     if (typeof value !== 'object' || !value) return value;
     const record: Record<string, unknown> = { ...value };
-    for (const [name, mayBeNull] of shapeOf(value) ?? []) {
-      if (!mayBeNull) continue;
+    for (const [name, kind] of shapeOf(value) ?? []) {
+      if (kind !== 'nullable') continue;
       const holdsMore = !!record[name] && typeof record[name] === 'object';
       const isKept = holdsMore && kept.get(name);
       if (holdsMore) kept.set(name, !isKept);

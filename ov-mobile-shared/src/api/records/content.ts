@@ -6,7 +6,7 @@ import type { Id } from './common.ts';
  */
 export interface Linked<Fields> {
   sys: { id: Id; type?: string | null; linkType?: 'Entry' | 'Asset' | null };
-  fields?: Fields | null;
+  fields?: Fields;
 }
 export interface Entry<Fields> extends Linked<Fields> {
   fields: Fields;

@@ -363,7 +363,7 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
-  'is asked once about pushes, and reached by none after a sign-out': {
+  'is asked once about pushes, and keeps no pictures and gets no pushes after a sign-out': {
     member: 'sam',
     withServices: true,
     async walk({ asked }) {
@@ -373,6 +373,8 @@ export const journeys: Record<string, Journey> = {
       if (questions !== 1) throw new Error(`The member was asked ${questions} times`);
       await open('SettingsScreen');
       await press('Log Out');
+      for (const deed of ['clear the pictures', 'clear the picked pictures'])
+        await until(deed, () => asked.includes(deed) || undefined);
       await until('The end of the pushes', () => asked.includes('no more pushes') || undefined);
       await until(
         'Its report',

@@ -1,9 +1,9 @@
 import type { Body } from 'ov-mobile-shared/src/api/contract';
 import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
 import type { Id } from 'ov-mobile-shared/src/api/records';
+import { clearPictures } from 'ov-mobile-shared/src/platform/mediaPicker';
 import { forgetOpenedLinks } from 'ov-mobile-shared/src/platform/openedLinks';
 import { AuthStore } from './AuthStore';
-import { NICK_NAME, USER_ID } from './constants/session';
 import { KeyValueStorage, storageSettled } from './KeyValueStorage';
 import { request } from './request';
 
@@ -33,15 +33,7 @@ export const AuthService = {
    */
   async logout(): Promise<boolean> {
     const isSignedOut = await AuthStore.deleteAuthToken();
-    const others = [
-      KeyValueStorage.remove(USER_ID),
-      KeyValueStorage.remove(NICK_NAME),
-      AuthStore.deleteTempSession(),
-      AuthStore.deleteIncomingSessionNotification(),
-      forgetOpenedLinks(),
-    ];
-    for (const { status } of await Promise.allSettled(others))
-      if (status === 'rejected') console.warn('Could not remove all of the member from this device');
+    await Promise.allSettled([KeyValueStorage.forgetMember(), clearPictures(), forgetOpenedLinks()]);
     await storageSettled();
     return isSignedOut;
   },

@@ -3,7 +3,7 @@ import { secureStorage } from 'ov-mobile-shared/src/platform/secureStorage';
 import { AuthStore } from './AuthStore';
 import { KeyValueStorage } from './KeyValueStorage';
 
-const KEYS = ['authorizationToken', 'currentSession', 'incomingSession'];
+const KEYS = ['authorizationToken', 'member.currentSession', 'member.incomingSession'];
 
 test('a new installation finds nothing of a removed one', async () => {
   for (const key of KEYS) await secureStorage.set(key, 'left behind');
@@ -18,7 +18,7 @@ test('keeps credentials in the secure store, all else in the app storage', async
   expect(await secureStorage.get('authorizationToken')).toBe('Basic token');
   expect(await appStorage.get('authorizationToken')).toBeUndefined();
   expect(await appStorage.get('authorizationTokenExpiration')).toBe('5');
-  expect(await appStorage.get('appointment')).toBe('appointment');
+  expect(await appStorage.get('member.calendarEvent.appointment')).toBe('appointment');
 });
 
 test('does what is asked of one key in that order', async () => {

@@ -8,8 +8,9 @@ import { KeyValueStorage } from './KeyValueStorage';
 
 const LINK_TOKEN = 'linkToken';
 const LINK = 'branchLink';
-const TELESESSION = 'currentSession';
-const INCOMING_SESSION = 'incomingSession';
+const TELESESSION = 'member.currentSession';
+const INCOMING_SESSION = 'member.incomingSession';
+const CALENDAR_EVENT = 'member.calendarEvent.';
 const OWED_REMOVALS = 'owedRemovals';
 
 /** What is pushed to a member who has left this device still reaches it, until the back end has heard of that. */
@@ -91,9 +92,10 @@ export const AuthStore = {
   /** The one request that is answered to somebody who is not signed in. */
   isAuthenticationEndpoint: (endpoint: Endpoint) => endpoint === ApiEndpoints.MAGIC_LOGIN,
 
-  setCalendarEvent: (appointmentId: string) => swallow(() => KeyValueStorage.set(appointmentId, appointmentId)),
-  removeCalendarEvent: (appointmentId: string) => KeyValueStorage.remove(appointmentId),
-  hasCalendarEvent: (appointmentId: string) => read(appointmentId),
+  setCalendarEvent: (appointmentId: string) =>
+    swallow(() => KeyValueStorage.set(CALENDAR_EVENT + appointmentId, appointmentId)),
+  removeCalendarEvent: (appointmentId: string) => KeyValueStorage.remove(CALENDAR_EVENT + appointmentId),
+  hasCalendarEvent: (appointmentId: string) => read(CALENDAR_EVENT + appointmentId),
 
   storeBranchParams: (params: object) => swallow(() => KeyValueStorage.set(LINK, JSON.stringify(params))),
   async getBranchParams(): Promise<object | undefined> {

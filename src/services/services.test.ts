@@ -75,13 +75,20 @@ test('shows a card to the card processor alone', async () => {
 
 test('forgets a member on this device, whatever fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const kept = ['authorizationToken', 'nickName', 'currentSession', 'incomingSession'];
-  for (const key of kept) await KeyValueStorage.set(key, 'Alex');
+  await AuthStore.setAuthToken('Alex');
+  await AuthStore.setSessionDetails({}, 'Alex');
+  await AuthStore.setCalendarEvent('appointment');
+  await KeyValueStorage.set('member.userId', 'Alex');
   const remove = KeyValueStorage.remove;
   jest.spyOn(KeyValueStorage, 'remove').mockImplementation(async (key) => {
-    if (key === 'userId') throw new Error('Storage full');
+    if (key === 'member.userId') throw new Error('Storage full');
     await remove(key);
   });
   expect(await AuthService.logout()).toBe(true);
-  expect(await Promise.all(kept.map(KeyValueStorage.get))).toEqual([undefined, undefined, undefined, undefined]);
+  const left = [
+    AuthStore.getAuthToken(),
+    AuthStore.hasActiveTelesession('Alex'),
+    AuthStore.hasCalendarEvent('appointment'),
+  ];
+  expect(await Promise.all(left)).toEqual([undefined, undefined, undefined]);
 });

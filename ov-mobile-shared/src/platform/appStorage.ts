@@ -53,7 +53,8 @@ function withEarlier(texts: MMKV): MMKV {
 }
 
 /** Texts of any size in the app's own folder, encrypted. */
-export const appStorage: TextStorage = {
+export const appStorage: TextStorage & { keys(): Promise<string[]> } = {
+  keys: async () => open().getAllKeys(),
   get: async (key) => open().getString(key),
   set: async (key, text) => open().set(key, text),
   remove: async (key) => void open().remove(key),

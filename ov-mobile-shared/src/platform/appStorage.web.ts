@@ -1,4 +1,4 @@
-import type { TextStorage } from './appStorage';
+import type { appStorage as Native } from './appStorage';
 
 const OURS = 'orvanta';
 
@@ -24,14 +24,16 @@ async function run<T>(mode: IDBTransactionMode, act: (texts: IDBObjectStore) => 
   });
 }
 
-const browserStorage: TextStorage = {
+const browserStorage: typeof Native = {
+  keys: async () => (await run('readonly', (texts) => texts.getAllKeys())).map(String),
   get: (key) => run('readonly', (texts) => texts.get(key)),
   set: async (key, text) => void (await run('readwrite', (texts) => texts.put(text, key))),
   remove: (key) => run('readwrite', (texts) => texts.delete(key)),
 };
 
 const memory = new Map<string, string>();
-const memoryStorage: TextStorage = {
+const memoryStorage: typeof Native = {
+  keys: async () => [...memory.keys()],
   get: async (key) => memory.get(key),
   set: async (key, text) => void memory.set(key, text),
   remove: async (key) => void memory.delete(key),

@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import type { ImageOrVideo } from 'react-native-image-crop-picker';
 
 export interface PickOptions {
@@ -53,6 +54,12 @@ export async function pickMedia({ from, videos, round }: PickOptions): Promise<P
     if (REFUSALS[code]) return REFUSALS[code];
     throw error;
   }
+}
+
+/** Removes the pictures that were taken, chosen or seen from the phone's caches. */
+export async function clearPictures() {
+  const { clean } = await import('react-native-image-crop-picker');
+  await Promise.allSettled([clean(), Image.clearMemoryCache(), Image.clearDiskCache()]);
 }
 
 const toFile = ({ path, filename, mime, size }: ImageOrVideo): PickedFile => ({

@@ -3,6 +3,9 @@ import { cropPicture } from './cropPicture';
 import { element } from './element';
 import type { pickMedia as Native } from './mediaPicker';
 
+/** They go with the page. */
+export const clearPictures = async () => {};
+
 /** Browsers can draw these: one that can't be drawn is something else under a picture's name. */
 const DRAWN = ['image/png', 'image/jpeg', 'image/gif', 'image/webp'];
 

@@ -32,10 +32,19 @@ beforeEach(async () => {
   await AuthStore.storeLinkToken('link');
   await KeyValueStorage.set('playerId', 'phone');
   await KeyValueStorage.remove('owedRemovals');
-  await KeyValueStorage.set('userId', 'nora');
+  await KeyValueStorage.set('member.userId', 'nora');
+  await AuthStore.setCalendarEvent('appointment');
 });
 
-const earlier = { member: ['nora'], route: 'App', token: 'Bearer earlier', released: [], id: 'nora', said: undefined };
+const earlier = {
+  member: ['nora'],
+  route: 'App',
+  token: 'Bearer earlier',
+  released: [],
+  id: 'nora',
+  kept: 'appointment',
+  said: undefined,
+};
 
 test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
   [
@@ -49,6 +58,7 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
       toasts: [],
       released: ['phone Bearer earlier'],
       id: 'alex',
+      kept: undefined,
       said: 'Signed in as alex',
     },
   ],
@@ -76,7 +86,8 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
     waiting: await AuthStore.getLinkToken(),
     toasts: toast.mock.calls.map(([text]) => text),
     released: (await AuthStore.getOwedRemovals()).map(({ playerId, token }) => `${playerId} ${token}`),
-    id: await KeyValueStorage.get('userId'),
+    id: await KeyValueStorage.get('member.userId'),
+    kept: await AuthStore.hasCalendarEvent('appointment'),
     said: said.mock.lastCall?.[0],
   }).toEqual(expected);
 });

@@ -2,6 +2,7 @@ import type { AuthTokenInfo } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
 import { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
+import { clearPictures } from 'ov-mobile-shared/src/platform/mediaPicker';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { send } from 'ov-mobile-shared/src/platform/transport';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
@@ -113,7 +114,10 @@ async function findSession(
     }
     if (typeof found === 'object') {
       const isOther = !!token && (await KeyValueStorage.get(USER_ID)) !== found.session.userId;
-      if (isOther) await AuthStore.oweRemoval(token);
+      if (isOther) {
+        await AuthStore.oweRemoval(token);
+        await Promise.allSettled([KeyValueStorage.forgetMember(), clearPictures()]);
+      }
       return { ...found, isOther };
     }
     if (found === 'refused') await AuthStore.removeLinkToken();

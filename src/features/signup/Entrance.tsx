@@ -8,13 +8,10 @@ import { useEffect, useState } from 'react';
 import { askForPendingConnections } from '../../flows/pendingConnections';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
 import { SOMETHING_WENT_WRONG } from '../../services/ask';
-import { NICK_NAME } from '../../services/constants/session';
-import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { ProfileService } from '../../services/ProfileService';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
-import type { Member } from '../../store/auth/types';
 import { SignupPage } from './parts/SignupPage';
 
 const useMember = connectAuth(({ auth }) => ({ member: auth.meta }));
@@ -36,7 +33,7 @@ export function Entrance({ navigation }: { navigation: Navigation }) {
       (name) => {
         if (hasLeft) return;
         if (name) return navigation.reset({ routes: [{ name }] });
-        remember(member);
+        registerForPushes();
         navigation.reset({ routes: [{ name: Screens.PENDING_CONNECTIONS_SCREEN, params: { data: member } }] });
       },
       () => !hasLeft && setHasFailed(true),
@@ -65,9 +62,8 @@ async function findNextStep() {
 }
 
 /** Nobody waits for this: the app lives without it. */
-async function remember(member: Member | null) {
+async function registerForPushes() {
   try {
-    if (member) await KeyValueStorage.set(NICK_NAME, member.nickname);
     await PushNotificationHandler.onIds({ userId: await push.getId() });
   } catch (error) {
     console.warn(error);

@@ -6,8 +6,7 @@ export const LOGGED_OUT = 'loggedOut';
 export const EXPIRE_TOKEN: boolean = false;
 
 // Keys of the device's storage
-export const USER_ID = 'userId';
-export const NICK_NAME = 'nickName';
+export const USER_ID = 'member.userId';
 /** By which the push service knows this device. */
 export const PLAYER_ID = 'playerId';
 

@@ -144,7 +144,7 @@ describe('signing out', () => {
   test('what is pushed to a member who left without a network ends after a restart', async () => {
     await AuthStore.setAuthToken('t');
     await KeyValueStorage.set('playerId', '1');
-    await KeyValueStorage.set('userId', 'alex');
+    await KeyValueStorage.set('member.userId', 'alex');
     const start = (answer: object, userId?: string) => {
       const removePlayerId = jest.fn(async () => answer);
       const { store } = testStore({

@@ -38,9 +38,17 @@ export const AlertUtil = {
     callback?.();
   },
 
-  showMessage(text: string | Error | undefined, buttonText: string, position: ToastPosition, type: ToastType) {
-    const words = text instanceof Error ? text.message : (text ?? '');
-    const message = words.charAt(0).toUpperCase() + words.slice(1).toLowerCase();
+  /** Texts come in all kinds of capitals. A `name` in them stays as it is written. */
+  showMessage(
+    text: string | Error | undefined,
+    buttonText: string,
+    position: ToastPosition,
+    type: ToastType,
+    name = '',
+  ) {
+    const words = (text instanceof Error ? text.message : (text ?? '')).toLowerCase();
+    const named = words.replace(name.toLowerCase(), () => name);
+    const message = named.charAt(0).toUpperCase() + named.slice(1);
     // Everywhere else the toast itself is read out when it appears.
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
     put({ type, position, message, buttonText });

@@ -18,7 +18,7 @@ const fault = (status: number) => () => Promise.reject(Object.assign(new Error(`
 
 const refresh = jest.spyOn(AuthService, 'refreshAuthToken');
 const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
-const said = jest.spyOn(AlertUtil, 'showSuccessMessage').mockImplementation();
+const said = jest.spyOn(AlertUtil, 'showMessage').mockImplementation();
 const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
 const run = async () => {
   const onSignedIn = jest.fn();

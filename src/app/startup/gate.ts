@@ -83,8 +83,10 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
       splashScreen.hide();
     }
     if (isEnded()) return;
-    if (isOther && destination === 'App')
-      AlertUtil.showSuccessMessage(`Signed in as ${decodeNickname(session.nickName)}`);
+    if (isOther && destination === 'App') {
+      const name = decodeNickname(session.nickName);
+      AlertUtil.showMessage(`Signed in as ${name}`, 'Close', 'top', 'success', name);
+    }
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);
 
   if (found === 'refused link') NavigationService.navigateTo(Screens.MAGIC_LINK_SCREEN, { isLinkRefused: true });

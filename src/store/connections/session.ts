@@ -71,7 +71,7 @@ function* followSocket({ userId }: Member): Saga {
   yield* listen(on(socket, 'user-disconnected-by'), function* ({ userName }) {
     console.log('Got a disconnected event');
     if (!userName) return;
-    AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning');
+    AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning', userName);
     yield* put({ type: GET_CONNECTIONS, isQuiet: true });
   });
   yield* listen(on(socket, 'appt-changed'), function* ({ data }) {

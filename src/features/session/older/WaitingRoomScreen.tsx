@@ -67,7 +67,13 @@ export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
       goBack={goBack}
       telesessionStarted={() => giveWayTo(props, Screens.VIDEO_CALL, route.params)}
       telesessionRejected={() =>
-        AlertUtil.showErrorMessage(`${appointment.participantName} rejected your telesession request`)
+        AlertUtil.showMessage(
+          `${appointment.participantName} rejected your telesession request`,
+          'Close',
+          'top',
+          'danger',
+          appointment.participantName ?? '',
+        )
       }
       telesessionNotReady={openRating}
       callEnded={() => void callEnded()}

@@ -10,7 +10,7 @@ export const areas: Areas = {
   members: makeMembersState,
   appointments: makeAppointmentsState,
   billing: makeBillingState,
-  kelvo: makeKelvoState,
   chat: makeChatState,
   chatbots: makeChatbotsState,
+  kelvo: makeKelvoState,
 };

@@ -62,6 +62,19 @@ test('a whole document sent back changes what the member chose and nothing that 
   });
 });
 
+test('an item of the plan brings its tokens when it is completed, once', async () => {
+  const alex = await signIn('alex');
+  const before = await alex('GET_KELVO_CONTEXT');
+  const readTopic = () => alex('TOPIC_COMPLETED', { params: { entryId: 'topic-sleep' } });
+  const tokens = async () => (await alex('GET_KELVO_CONTEXT')).tokens;
+  for (const _ of ['first', 'again']) {
+    await readTopic();
+    expect(await tokens()).toBe(before.tokens + 3);
+    // The app may save what it had before.
+    await alex('UPDATE_KELVO_CONTEXT', { body: before });
+  }
+});
+
 test('an activity keeps its answers when it is scheduled anew, and its status follows', async () => {
   const alex = await signIn('alex');
   const walking = async () => {
@@ -96,6 +109,22 @@ test('each part of the weekly report has a full week and an empty one', async ()
   const free = weeks[counts.findIndex(({ appointments }) => appointments === 0)];
   const query = { startDate: free?.startDateTime ?? '', endDate: free?.endDateTime ?? '', patientId: 'alex' };
   expect(await alex('GET_PROGRESS_REPORT_APPOINTMENTS', { query })).toEqual([]);
+});
+
+test('weeks without a check-in have their report, and a new schedule changes none that is over', async () => {
+  const alex = await signIn('alex');
+  const before = await alex('GET_SUNDAY_CHECKINS');
+  await control('time', { hours: 2 * 168 });
+  const schedule = { type: 'RECURRING', timeslot: 700, days: ['FRIDAY'], timeZoneId: 'America/New_York' } as const;
+  await alex('SCHEDULE_ACTIVITY', {
+    body: { activity: makeOption('Walking'), schedule: { ...schedule, days: ['FRIDAY'] } },
+  });
+  const [last, ...earlier] = await alex('GET_SUNDAY_CHECKINS');
+  const planned = ({ activity }: (typeof before)[number]) => activity?.overallStats.totalCount;
+  expect(last).toMatchObject({ sundayCheckInStatus: 'IN_PROGRESS' });
+  expect(last).not.toHaveProperty('mindAndBody');
+  expect(earlier[0]?.sundayCheckInStatus).toBe('LOCKED');
+  expect(earlier.slice(1).map(planned)).toEqual(before.map(planned));
 });
 
 test('the plan has every kind of item with and without a reference', async () => {

@@ -128,6 +128,10 @@ function refund(world: World, { memberId, appointment: { prePayment } }: Booking
   addToWallet(world, memberId, prePayment.amountPaid);
 }
 
+/** It was booked, and nobody has told how it went. */
+export const isMissed = ({ status, endTime }: Appointment): boolean =>
+  status === 'BOOKED' && Date.parse(endTime) < Date.now() - DAY;
+
 const isOpen = ({ status }: Appointment) => ['NEEDS_ACTION', 'PROPOSED', 'BOOKED'].includes(status);
 
 /** Calls off what is still open. */

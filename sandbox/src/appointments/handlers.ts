@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
-import { DAY, SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
+import { SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Appointment, Money } from 'ov-mobile-shared/src/api/records.ts';
 import { addToWallet } from '../billing/wallet.ts';
 import { type Handlers, pageOf } from '../core/handlers.ts';
 import { check, checkSelf, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
-import { book, cancel, complete, findBooking, pay, request } from './course.ts';
+import { book, cancel, complete, findBooking, isMissed, pay, request } from './course.ts';
 import { ratingOf, reviewsOf } from './reviews.ts';
 import { freeSlots, spanOf } from './schedule.ts';
 import {
@@ -23,10 +23,10 @@ import type { Booking } from './state.ts';
 const APOLOGY: Money = 25;
 
 type List = 'CURRENT' | 'PAST' | 'PENDING';
-function listOf({ status, endTime }: Appointment): List {
+function listOf(appointment: Appointment): List {
+  const { status } = appointment;
   if (status === 'NEEDS_ACTION') return 'PENDING';
-  const missed = status === 'BOOKED' && Date.parse(endTime) < Date.now() - DAY;
-  return missed || ['FULFILLED', 'CANCELLED', 'NO_SHOW'].includes(status) ? 'PAST' : 'CURRENT';
+  return isMissed(appointment) || ['FULFILLED', 'CANCELLED', 'NO_SHOW'].includes(status) ? 'PAST' : 'CURRENT';
 }
 
 const appointmentsOf = (world: World, memberId: string): Appointment[] =>
@@ -110,9 +110,10 @@ export const appointmentsHandlers = {
   GET_PROGRESS_REPORT_APPOINTMENTS: ({ world, memberId, query }) => {
     checkSelf(query.patientId ?? '', memberId);
     const [first, last] = [Date.parse(query.startDate ?? ''), Date.parse(query.endDate ?? '')];
-    return appointmentsOf(world, memberId).filter(({ startTime }) => {
-      const start = Date.parse(startTime);
-      return start >= first && start <= last;
+    return appointmentsOf(world, memberId).filter((appointment) => {
+      const start = Date.parse(appointment.startTime);
+      // Whatever is booked counts as scheduled there.
+      return start >= first && start <= last && !isMissed(appointment);
     });
   },
 

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import { makeKelvoOnBoardingContext } from 'ov-mobile-shared/src/api/examples/kelvo.ts';
 import { kelvoTypes } from 'ov-mobile-shared/src/api/examples/kelvoProgramme.ts';
 import type { Id, KelvoOnBoardingContext, Option, SundayCheckIn } from 'ov-mobile-shared/src/api/records.ts';
@@ -6,10 +5,10 @@ import type { Handlers } from '../core/handlers.ts';
 import { check, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
-import { suggestedPlan, withStatus } from './plan.ts';
+import { payCompletedItems, setTokens, suggestedPlan, withStatus } from './plan.ts';
 import { weekEntries } from './report.ts';
 import type { Activity, Programme, Week } from './state.ts';
-import { headOf, isSameWeek, middleOf } from './weeks.ts';
+import { emptyWeek, headOf, isSameWeek, weeksAgo } from './weeks.ts';
 
 /** The programme of a member who has begun it. */
 function begunBy(world: World, memberId: Id): Programme & { onBoarding: KelvoOnBoardingContext } {
@@ -23,7 +22,7 @@ function activityOf(programme: Programme, activity: Option): Activity {
   check(activity, { name: '' }, 'The activity');
   const known = programme.activities.find((one) => one.activity.name === activity.name);
   if (known) return known;
-  const added = { activity, checkIns: [] };
+  const added = { activity, schedules: [], checkIns: [] };
   programme.activities.push(added);
   return added;
 }
@@ -44,6 +43,7 @@ export const kelvoHandlers = {
     programme.onBoarding = makeKelvoOnBoardingContext({ typeInProgressId: kelvoTypes[0].id });
     // All at once: the app sends the whole plan back and would not know of later ones.
     programme.plan = suggestedPlan();
+    programme.start = { weekly: weeksAgo(0, memberOf(world, memberId).timeZone) };
     return {};
   },
   GET_KELVO_ON_BOARDING_CONTEXT: ({ world, memberId }) => begunBy(world, memberId).onBoarding,
@@ -68,13 +68,21 @@ export const kelvoHandlers = {
   },
 
   GET_KELVO_CONTEXT({ world, memberId }) {
-    const { reward, values, tokens, activities } = begunBy(world, memberId);
+    const programme = begunBy(world, memberId);
+    // Not before: the app counts on from what it has seen.
+    payCompletedItems(world, memberId, programme);
+    const { reward, values, tokens, activities } = programme;
     return {
       ...(reward && { reward }),
       values,
       tokens,
-      activities: activities.map((one) => ({ ...one, scheduled: Boolean(one.schedule) })),
-      plan: { planItemsContexts: withStatus(world, memberId) },
+      activities: activities.map(({ activity, schedules: [last], checkIns }) => ({
+        activity,
+        checkIns,
+        scheduled: Boolean(last),
+        ...(last && { schedule: last.schedule }),
+      })),
+      plan: { planItemsContexts: withStatus(world, memberId, programme) },
     };
   },
   /** The app sends all it has: what the member chose counts, what the service keeps stays. */
@@ -84,10 +92,9 @@ export const kelvoHandlers = {
     const { reward, values, activities, plan } = body;
     if (reward) check(reward, { name: '' });
     if (plan) check(plan, { planItemsContexts: [{ planItem: { id: '' } }] });
-    const tokens = Math.max(0, Math.floor(Number(body.tokens) || 0));
-    const earned = tokens - programme.tokens;
-    if (earned > 0) programme.tokensEarned.push({ count: earned, at: new Date().toISOString() });
-    Object.assign(programme, { values, tokens, ...(reward && { reward }) });
+    // Only the prize wheel takes tokens: a lower count is from before the plan brought some.
+    setTokens(programme, Math.max(programme.tokens, Math.floor(Number(body.tokens) || 0)));
+    Object.assign(programme, { values, ...(reward && { reward }) });
     for (const { activity } of activities) activityOf(programme, activity);
     if (!plan) return {};
     programme.plan = programme.plan.flatMap((item) => {
@@ -99,9 +106,10 @@ export const kelvoHandlers = {
 
   SCHEDULE_ACTIVITY({ world, memberId, body }) {
     check(body, { schedule: { type: '', days: [''], timeZoneId: '' } });
-    const activity = activityOf(begunBy(world, memberId), body.activity);
-    const questionAnswers = body.schedule.questionAnswers ?? activity.schedule?.questionAnswers;
-    activity.schedule = { ...body.schedule, ...(questionAnswers && { questionAnswers }) };
+    const { schedules } = activityOf(begunBy(world, memberId), body.activity);
+    const questionAnswers = body.schedule.questionAnswers ?? schedules[0]?.schedule.questionAnswers;
+    const schedule = { ...body.schedule, ...(questionAnswers && { questionAnswers }) };
+    schedules.unshift({ schedule, since: new Date().toISOString() });
     return {};
   },
   CHECK_IN_ACTIVITY({ world, memberId, body }) {
@@ -115,9 +123,7 @@ export const kelvoHandlers = {
 
   CREATE_SUNDAY_CHECKIN({ world, memberId }) {
     if (currentWeek(world, memberId)) return {};
-    const weekly = middleOf(Date.now(), memberOf(world, memberId).timeZone);
-    const week = { id: randomUUID(), weekly, completed: false, progress: {}, mindAndBody: {}, plan: {} };
-    world.kelvo.of(memberId).weeks.unshift(week);
+    world.kelvo.of(memberId).weeks.unshift(emptyWeek(weeksAgo(0, memberOf(world, memberId).timeZone)));
     return {};
   },
   GET_SUNDAY_CHECKIN({ world, memberId, query }): SundayCheckIn {

@@ -2,12 +2,14 @@
 
 import { chatbotIds, groupIds, providers } from 'ov-mobile-shared/src/api/examples/people.ts';
 import type { Appointment, Id, KelvoContext, PlanItemType } from 'ov-mobile-shared/src/api/records.ts';
+import { isMissed } from '../appointments/course.ts';
 import { serviceOfId } from '../appointments/services.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
-import type { PlanItem } from './state.ts';
+import type { PlanItem, Programme } from './state.ts';
 
-type Status = KelvoContext['plan']['planItemsContexts'][number]['status'];
+type ItemContext = KelvoContext['plan']['planItemsContexts'][number];
+type Status = ItemContext['status'];
 type Suggestion = [type: PlanItemType, name: string, referenceId?: Id, planToken?: number];
 
 export const planOf = (suggestions: Suggestion[]): PlanItem[] =>
@@ -54,8 +56,7 @@ export const isAmong = ({ planItem: { type, referenceId } }: PlanItem, reference
 };
 
 /** Gives the plan's items their status, the furthest that applies. */
-export function withStatus(world: World, memberId: Id): KelvoContext['plan']['planItemsContexts'] {
-  const { plan, activities, topics } = world.kelvo.of(memberId);
+export function withStatus(world: World, memberId: Id, { plan, activities, topics }: Programme): ItemContext[] {
   const { learning, connections } = memberOf(world, memberId);
   const appointments = world.appointments.bookings
     .filter((booking) => booking.memberId === memberId)
@@ -89,8 +90,8 @@ export function withStatus(world: World, memberId: Id): KelvoContext['plan']['pl
     [
       'SCHEDULED',
       {
-        ...referencesOf(appointments.filter(({ status }) => status === 'BOOKED')),
-        ACTIVITY: names(activities.filter(({ schedule }) => schedule)),
+        ...referencesOf(appointments.filter((one) => one.status === 'BOOKED' && !isMissed(one))),
+        ACTIVITY: names(activities.filter(({ schedules }) => schedules.length > 0)),
       },
     ],
   ];
@@ -98,4 +99,23 @@ export function withStatus(world: World, memberId: Id): KelvoContext['plan']['pl
     ...item,
     status: reached.find(([, references]) => isAmong(item, references))?.[0] ?? 'NOT_STARTED',
   }));
+}
+
+export const completedItems = (world: World, memberId: Id, programme: Programme): ItemContext[] =>
+  withStatus(world, memberId, programme).filter(({ status }) => status === 'COMPLETED');
+
+/** What was completed for the first time brings its tokens. */
+export function payCompletedItems(world: World, memberId: Id, programme: Programme): void {
+  const { paidItems } = programme;
+  for (const { planItem } of completedItems(world, memberId, programme)) {
+    if (paidItems.includes(planItem.id)) continue;
+    paidItems.push(planItem.id);
+    setTokens(programme, programme.tokens + (planItem.planToken ?? 0));
+  }
+}
+
+export function setTokens(programme: Programme, tokens: number): void {
+  const count = tokens - programme.tokens;
+  if (count > 0) programme.tokensEarned.push({ count, at: new Date().toISOString() });
+  programme.tokens = tokens;
 }

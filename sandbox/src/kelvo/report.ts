@@ -1,11 +1,12 @@
 // The figures of a week, worked out from what the member did in it.
 
 import type { Answered, Id, Iso, WeekEntry } from 'ov-mobile-shared/src/api/records.ts';
+import { isMissed } from '../appointments/course.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
 import { isAmong, type References, referencesOf } from './plan.ts';
 import type { Programme, Week } from './state.ts';
-import { headOf } from './weeks.ts';
+import { addMissedWeeks, headOf } from './weeks.ts';
 
 type Outcome = 'POSITIVE' | 'NEGATIVE' | 'NONE';
 interface Dated {
@@ -45,14 +46,19 @@ const answerTo = (word: string, answers: Answered[]) =>
 
 const count = (completedCount: number, totalCount: number) => ({ completedCount, totalCount });
 
-function activityFigures({ activities }: Programme, isWithin: (time: Iso | null | undefined) => boolean) {
+function activityFigures(
+  { activities }: Programme,
+  { endDateTime }: Dated['head'],
+  isWithin: (time: Iso | null | undefined) => boolean,
+) {
   const checkIns = activities
     .flatMap(({ activity, checkIns }) => checkIns.map((checkIn) => ({ ...checkIn, activity })))
     .filter(({ checkInDate }) => isWithin(checkInDate))
     .sort((a, b) => b.checkInDate.localeCompare(a.checkInDate));
-  const planned = activities.map(({ schedule }) =>
-    schedule?.type === 'RECURRING' ? schedule.days.length : Number(isWithin(schedule?.scheduledAt)),
-  );
+  const planned = activities.map(({ schedules }) => {
+    const schedule = schedules.find(({ since }) => since <= endDateTime)?.schedule;
+    return schedule?.type === 'RECURRING' ? schedule.days.length : Number(isWithin(schedule?.scheduledAt));
+  });
   const answered = (word: string, wanted: string) =>
     checkIns.filter(({ questionAnswers }) => answerTo(word, questionAnswers) === wanted).length;
   return {
@@ -93,10 +99,12 @@ export function weekEntries(world: World, memberId: Id): WeekEntry[] {
   const programme = world.kelvo.of(memberId);
   const { timeZone, activities: journal, connections } = memberOf(world, memberId);
   const { history } = world.billing.accounts.of(memberId);
+  addMissedWeeks(programme, timeZone);
   const weeks = programme.weeks.map((week) => ({ week, head: headOf(week, memberId, timeZone) }));
   const appointments = world.appointments.bookings
-    .filter((booking) => booking.memberId === memberId && booking.appointment.status !== 'CANCELLED')
-    .map(({ appointment }) => appointment);
+    .filter((booking) => booking.memberId === memberId)
+    .map(({ appointment }) => appointment)
+    .filter((one) => one.status !== 'CANCELLED' && !isMissed(one));
   const chatbots = connections.active.filter(({ type }) => type === 'CHAT_BOT');
 
   return weeks.map(({ week, head }, index) => {
@@ -106,7 +114,7 @@ export function weekEntries(world: World, memberId: Id): WeekEntry[] {
     const ids = (action: string) => noted(action).flatMap(({ reference }) => reference ?? []);
     const sessions = appointments.filter(({ startTime }) => isWithin(startTime));
     const held = sessions.filter(({ status }) => status === 'FULFILLED');
-    const activity = activityFigures(programme, isWithin);
+    const activity = activityFigures(programme, head, isWithin);
     const answers = week.mindAndBody.questionsAnswers ?? [];
     const done: References = {
       ...referencesOf(held),
@@ -128,7 +136,8 @@ export function weekEntries(world: World, memberId: Id): WeekEntry[] {
         .reduce((sum, { amount }) => sum + amount, 0),
       mindAndBodyCount: Math.round((100 * answers.filter(({ answer }) => answer).length) / (answers.length || 1)),
       activityCount: activity.activityCheckIns.length,
-      ...(!isQuiet && { mindAndBody: mindAndBodyFigures(weeks.slice(index, index + WEEKS_SHOWN)), activity }),
+      ...(answers.length > 0 && { mindAndBody: mindAndBodyFigures(weeks.slice(index, index + WEEKS_SHOWN)) }),
+      ...(!isQuiet && { activity }),
       appointmentCount: count(held.length, sessions.length),
       groupSessionCount: noted('JOINED_GROUP_SESSION').length,
       chatBotCount: count(done.CONVERSATION.length, chatbots.length),

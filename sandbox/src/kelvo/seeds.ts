@@ -31,7 +31,9 @@ const emptyProgramme = (): Programme => ({
   tokensEarned: [],
   activities: [],
   plan: [],
+  paidItems: [],
   topics: [],
+  start: null,
   weeks: [],
 });
 
@@ -76,7 +78,9 @@ const checkIn = (days: number, pleasure: number, aligned: string, closer: string
 const activity = (name: string, checkIns: CheckIn[] = [], schedule?: Partial<Schedule>): Activity => ({
   activity: optionNamed(activityGroups, name),
   checkIns,
-  ...(schedule && { schedule: { type: 'RECURRING', days: [], timeZoneId: HOME, ...schedule } }),
+  schedules: schedule
+    ? [{ schedule: { type: 'RECURRING', days: [], timeZoneId: HOME, ...schedule }, since: fromNow(-100 * DAY) }]
+    : [],
 });
 
 const alexActivities = (): Activity[] => [
@@ -224,6 +228,7 @@ const programmes: Record<Id, () => Partial<Programme>> = {
     tokensEarned: [2, 9, 10, 11, 13, 16, 23].map((days) => ({ count: 1, at: fromNow(-days * DAY) })),
     activities: alexActivities(),
     plan: alexPlan(),
+    start: { weekly: weeksAgo(14, HOME) },
     weeks: alexWeeks(),
   }),
   sam: () => ({
@@ -243,6 +248,7 @@ const programmes: Record<Id, () => Partial<Programme>> = {
     tokensEarned: [5, 1].map((days) => ({ count: 1, at: fromNow(-days * DAY) })),
     activities: [activity('Cycling'), activity('Cooking for somebody'), activity('Playing a game')],
     plan: suggestedPlan(),
+    start: { weekly: weeksAgo(1, HOME) },
   }),
 };
 

@@ -11,6 +11,7 @@ import type {
 } from 'ov-mobile-shared/src/api/records.ts';
 import { PerMember } from '../core/perMember.ts';
 import type { World } from '../core/world.ts';
+import { completedItems } from './plan.ts';
 import { keepStatements, seedProgramme } from './seeds.ts';
 
 export interface CheckIn {
@@ -19,7 +20,8 @@ export interface CheckIn {
 }
 export interface Activity {
   activity: Option;
-  schedule?: Schedule;
+  /** Newest first. The earlier ones tell what was planned in past weeks. */
+  schedules: { schedule: Schedule; since: Iso }[];
   checkIns: CheckIn[];
 }
 /** The status of an item follows from what the member has done: it is worked out when asked for. */
@@ -41,8 +43,12 @@ export interface Programme {
   tokensEarned: { count: number; at: Iso }[];
   activities: Activity[];
   plan: PlanItem[];
+  /** The plan's items that have brought their tokens. */
+  paidItems: Id[];
   /** Topics read to the end. */
   topics: { entryId: Id; completedAt: Iso }[];
+  /** The week in which the member began. */
+  start: Pick<Week, 'weekly'> | null;
   /** Newest first. */
   weeks: Week[];
 }
@@ -60,6 +66,8 @@ declare module '../core/world.ts' {
 export function makeKelvoState(world: World): KelvoState {
   const programmes = new PerMember(seedProgramme);
   keepStatements(world);
+  for (const [memberId, programme] of programmes.entries())
+    programme.paidItems = completedItems(world, memberId, programme).map(({ planItem }) => planItem.id);
   world.on('rewarded', ({ memberId, reward }) => {
     if (reward.type !== 'KELVO') return;
     const programme = programmes.of(memberId);

@@ -9,7 +9,13 @@ const askForLink = (email: string, details: object = {}) =>
 
 test('somebody new signs up, is onboarded with a provider and deletes the account again', async () => {
   await expect(askForLink('robin@example.test')).rejects.toThrow('Name is required for onboarding');
-  await askForLink('robin@example.test', profileDetails);
+  const shortOnBoardingDetails = {
+    talkToMatchMaker: true,
+    requestedAppointmentDate: '07',
+    requestedAppointmentMonth: 'October',
+    requestedAppointmentTime: ['Morning  (9 am - 12 pm)', 'Evening  (6 pm - 9 pm)'],
+  };
+  await askForLink('robin@example.test', { ...profileDetails, shortOnBoardingDetails });
   const mail = await fetchMail();
   expect(mail[0]).toMatchObject({ to: 'robin@example.test', link: expect.stringMatching(/\/accessToken\?[\w.-]+$/) });
   const robin = withToken(mail[0]?.link.split('?')[1]);
@@ -28,6 +34,8 @@ test('somebody new signs up, is onboarded with a provider and deletes the accoun
     'PRACTITIONER',
   ]);
   expect(await robin('PENDING_CONNECTIONS')).toHaveLength(2);
+  const { lastMessage } = activeConnections.find(({ type }) => type === 'MATCH_MAKER') ?? {};
+  expect(lastMessage).toContain('on October 7: morning (9 am - 12 pm) or evening (6 pm - 9 pm).');
 
   await robin('DELETE_USER_ACCOUNT', { params: { userId } });
   await expect(robin('GET_PROFILE')).rejects.toThrow('Please sign in again.');

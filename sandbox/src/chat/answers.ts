@@ -1,5 +1,7 @@
 // What contacts write back. A text is looked through for what it speaks of, first match first.
 
+import type { PathChoice } from 'ov-mobile-shared/src/api/records.ts';
+
 type Answers = readonly [string, ...string[]];
 interface Subject {
   mentions: RegExp | RegExp[];
@@ -162,3 +164,13 @@ export function answerTo(text: string, isStaff: boolean, turn: number): string {
 
 export const answerToFile = (isStaff: boolean) =>
   isStaff ? 'Thank you for showing me. I’ll have a good look at it.' : 'Thanks for showing me.';
+
+/** To somebody new who has asked for an appointment, or to talk, at a time of his choice. */
+export function welcomeTo(name: string, path: PathChoice): string {
+  const { requestedAppointmentMonth: month, requestedAppointmentDate: day, requestedAppointmentTime: times } = path;
+  const wish = path.needAppointment ? 'an appointment' : 'to talk to somebody';
+  // "Morning  (9 am - 12 pm)"
+  const hours = [times ?? []].flat().join(' or ').toLowerCase().replace(/\s+/g, ' ');
+  const when = month ? ` on ${month} ${Number(day)}: ${hours}` : '';
+  return `Hello ${name}! You would like ${wish}${when}. Tell me a little about what you are looking for, and we’ll find the right person and time together.`;
+}

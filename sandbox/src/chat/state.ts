@@ -3,6 +3,8 @@ import { DAY, HOUR, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import { findConnection, noteMessage, personOf } from '../members/contacts.ts';
+import { memberOf } from '../members/state.ts';
+import { welcomeTo } from './answers.ts';
 import { clients, post } from './channels.ts';
 import { type Channel, type ChatState, lastText } from './records.ts';
 import { type Talk, talks } from './seeds.ts';
@@ -52,6 +54,13 @@ export function makeChatState(world: World): ChatState {
     const { channelUrl } = findConnection(world, memberId, connectionId) ?? {};
     const last = state.get(channelUrl ?? '')?.messages.at(-1);
     if (channelUrl && last) noteMessage(world, channelUrl, lastText(last), last.at);
+  });
+  world.on('signedUp', ({ memberId, path }) => {
+    if (!path?.needAppointment && !path?.talkToMatchMaker) return;
+    const matchmaker = memberOf(world, memberId).connections.active.find(({ type }) => type === 'MATCH_MAKER');
+    const name = personOf(world, memberId)?.name ?? '';
+    if (matchmaker?.channelUrl)
+      post(world, matchmaker.channelUrl, matchmaker.connectionId, { kind: 'user', text: welcomeTo(name, path) });
   });
   const announce = (what: string) => (facts: { memberId: Id; channelUrl: Id }) => {
     const group = world.members.groups.get(facts.channelUrl);

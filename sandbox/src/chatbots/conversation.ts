@@ -1,6 +1,6 @@
 // One position for each member and chatbot; every block shown and every answer goes into the history.
 
-import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { ContentBlock, HistoryItem, Id, Ms } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { connect, findConnection } from '../members/contacts.ts';
@@ -49,13 +49,14 @@ export function historyOf(
 export const pageOfAnswers = (answered: { question: Pick<ContentBlock, 'message'>; answers: unknown[] }[]): string =>
   answered.map(({ question, answers }) => `${question.message} ${answers.join(', ')}`).join('\n');
 
-/** The chat list shows how far the member is and what was said last. */
-export function noteProgress(world: World, memberId: Id, contactId: Id, conversation: Conversation): void {
+/** The chat list shows how far the member is, what was said last, and when it went on. */
+export function noteProgress(world: World, memberId: Id, contactId: Id, conversation: Conversation, at?: Ms): void {
   const last = conversation.history.findLast(({ text }) => text);
+  const time = at ?? last?.timestamp;
   Object.assign(findConnection(world, memberId, contactId) ?? {}, {
     progress: progressOf(conversation, contactId),
     lastMessage: last?.text ?? null,
-    ...(last && { lastMessageTimestamp: last.timestamp, lastMessageTimestampUnix: last.timestamp }),
+    ...(time && { lastMessageTimestamp: time, lastMessageTimestampUnix: time }),
   });
 }
 
@@ -76,7 +77,7 @@ export function goOn(world: World, memberId: Id, contactId: Id, answers: string[
     conversation.position++;
     const next = blocks[conversation.position];
     if (next) conversation.history.push(historyOf(contactId, next));
-    noteProgress(world, memberId, contactId, conversation);
+    noteProgress(world, memberId, contactId, conversation, Date.now());
     if (!next)
       world.tell('chatbotCompleted', { memberId, connectionId: contactId, name: scripts[contactId]?.name ?? '' });
   }

@@ -50,7 +50,7 @@ const pasts: Partial<Record<Id, Past>> = {
       '8',
     ],
   },
-  [chatbotIds.moodDiary]: { daysAgo: 12, answers: ['6', 'A long walk in the morning', 'People'] },
+  [chatbotIds.moodDiary]: { daysAgo: 10, answers: ['6', 'A long walk in the morning', 'People'] },
   [chatbotIds.breathing]: { daysAgo: 80, answers: [null, '4', 'Yes'] },
 };
 

@@ -1,9 +1,10 @@
-import type { Appointment, Id, RewardEntry } from 'ov-mobile-shared/src/api/records.ts';
+import type { Appointment, Id, PathChoice, RewardEntry } from 'ov-mobile-shared/src/api/records.ts';
 
 type OfMember<Facts> = { memberId: Id } & Facts;
 
 /** What areas tell each other. Add what another area should hear of. */
 export interface Happenings {
+  signedUp: OfMember<{ path?: PathChoice }>;
   /** A request was accepted, or a suggested connection. The other side needs a channel now. */
   connected: OfMember<{ connectionId: Id }>;
   /** Open appointments with that provider are off. */

@@ -39,6 +39,7 @@ function signUp(world: World, email: string, details: MagicLoginRequest['provisi
   };
   const profile = { userId, fullName: nickName, emailAddress: email, state: state ?? null, shortOnBoardingDetail };
   world.members.byId.set(userId, newcomer(profile));
+  world.tell('signedUp', { memberId: userId, path });
   return userId;
 }
 

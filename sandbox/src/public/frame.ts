@@ -23,8 +23,8 @@ a { color: var(--deep) }
 .card { display: flex; gap: 14px; border: 1px solid var(--line); border-radius: 16px; padding: 14px 16px;
   margin: 10px 0; color: inherit; text-decoration: none }
 a.card:active { background: var(--sky); border-color: var(--blue) }
-.card b, .card span { display: block }
-.card span { font-size: 14px; color: var(--quiet) }
+.card b, .card div span { display: block }
+.card div span { font-size: 14px; color: var(--quiet) }
 .card > div { flex: 1; min-width: 0 }
 .card .price { flex: none; font-weight: 700 }
 .face { width: 56px; height: 56px; border-radius: 50%; flex: none; display: grid; place-items: center;

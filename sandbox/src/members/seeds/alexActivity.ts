@@ -50,8 +50,8 @@ export function activities(): Activity[] {
     person(1000, 'DISCONNECTED', 'carla-moss'),
     one(1010, 'CONTENT_MARKED_AS_COMPLETE', 'article-start-smaller', 'article-start-smaller'),
     person(1500, 'CONNECTED', 'ines-laurent'),
+    one(1920, 'CONVERSATION_COMPLETED', 'Breathing', 'bot-breathing'),
     one(2000, 'DCT_COMPLETED', 'What helps you', 'dct-what-helps-you'),
-    one(4000, 'CONVERSATION_COMPLETED', 'Breathing', 'bot-breathing'),
     one(6000, 'LOGIN'),
   ];
 }

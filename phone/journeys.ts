@@ -7,7 +7,7 @@ import { fire } from './native/modules.ts';
 import { askSandbox, type Sandbox, sandboxLink, traffic } from './native/network.ts';
 import { told } from './native/olderModules.ts';
 import type { Device } from './native/reactNative.ts';
-import { isSubscribed, sentVideo } from './native/video.ts';
+import { isStanding, sentVideo } from './native/video.ts';
 
 export interface Journey {
   /** Opens the app by a sign-in link. */
@@ -313,14 +313,14 @@ export const journeys: Record<string, Journey> = {
       const connection = { connectionId: 'maya', data: 'Maya', creationTime: '' };
       const happens = (event: string, data: object) => fire(`OpentokReactNative.${event}`, { sessionId, ...data });
       await open('TelehealthSessionV2Screen');
-      await see('Welcome to Waiting Room');
+      await until('The own camera', () => isStanding() || undefined);
       happens('onSessionConnected', { connection: { ...connection, connectionId: 'alex' } });
       await sends('picture and sound');
 
       for (const isInSession of [false, true]) {
         if (isInSession) {
           happens('onStreamCreated', { streamId: 'maya', connectionId: 'maya', connection });
-          await until('The picture of Maya', () => isSubscribed('maya') || undefined);
+          await until('The picture of Maya', () => isStanding('maya') || undefined);
         }
         await open('LiveChatWindow');
         await see(/^Bring the list/);
@@ -333,7 +333,7 @@ export const journeys: Record<string, Journey> = {
         emit('appStateDidChange', { app_state: 'active' });
         await sends('picture and sound');
       }
-      await until('The picture of Maya', () => isSubscribed('maya') || undefined);
+      await until('The picture of Maya', () => isStanding('maya') || undefined);
 
       // Android's half of the SDK says nothing of that.
       if (platform === 'ios') happens('onSessionReconnecting', {});

@@ -41,6 +41,8 @@ export function sentVideo() {
   return sent.filter(Boolean).join(' and ') || 'nothing';
 }
 
-/** Whether the picture of a stream stands. */
-export const isSubscribed = (streamId: string) =>
-  [...standing.values()].some(({ view, props }) => view === 'OTRNSubscriber' && props.streamId === streamId);
+/** Whether the member's own camera stands, or with a stream, its picture. */
+export const isStanding = (streamId?: string) =>
+  [...standing.values()].some(({ view, props }) =>
+    streamId ? view === 'OTRNSubscriber' && props.streamId === streamId : view === 'OTRNPublisher',
+  );

@@ -85,7 +85,7 @@ test('a conversation with every kind of question is answered to its end, stays t
 
   await button(page, 'Resume Chat').click();
   await button(page, 'Restart Chatbot').click();
-  await expect(page.getByText('Welcome to the grand tour!')).toBeVisible();
+  await expect(page.getByText('Welcome to the grand tour!').first()).toBeVisible();
   await skipGreeting(page);
 });
 

@@ -33,7 +33,9 @@ export const AuthService = {
    */
   async logout(): Promise<boolean> {
     const isSignedOut = await AuthStore.deleteAuthToken();
-    await Promise.allSettled([KeyValueStorage.forgetMember(), clearPictures(), forgetOpenedLinks()]);
+    // A link that still waits for an answer would sign in again at the next start.
+    const link = AuthStore.removeLinkToken();
+    await Promise.allSettled([link, KeyValueStorage.forgetMember(), clearPictures(), forgetOpenedLinks()]);
     await storageSettled();
     return isSignedOut;
   },

@@ -76,6 +76,7 @@ test('shows a card to the card processor alone', async () => {
 test('forgets a member on this device, whatever fails', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await AuthStore.setAuthToken('Alex');
+  await AuthStore.storeLinkToken('Alex');
   await AuthStore.setSessionDetails({}, 'Alex');
   await AuthStore.setCalendarEvent('appointment');
   await KeyValueStorage.set('member.userId', 'Alex');
@@ -87,8 +88,9 @@ test('forgets a member on this device, whatever fails', async () => {
   expect(await AuthService.logout()).toBe(true);
   const left = [
     AuthStore.getAuthToken(),
+    AuthStore.getLinkToken(),
     AuthStore.hasActiveTelesession('Alex'),
     AuthStore.hasCalendarEvent('appointment'),
   ];
-  expect(await Promise.all(left)).toEqual([undefined, undefined, undefined]);
+  expect(await Promise.all(left)).toEqual(left.map(() => undefined));
 });

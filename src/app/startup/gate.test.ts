@@ -127,6 +127,14 @@ test('where nobody is signed in, a refused sign-in link leads to another one', a
   expect(navigateTo.mock.calls).toEqual([['MagicLinkScreen', { isLinkRefused: true }]]);
 });
 
+test('a sign-in link takes nobody’s place after a sign-out', async () => {
+  await KeyValueStorage.set('authorizationToken', 'loggedOut');
+  refresh.mockResolvedValue(sessionOf('alex'));
+  expect(await run()).toEqual(['alex']);
+  expect(said).not.toHaveBeenCalled();
+  expect(await AuthStore.getOwedRemovals()).toEqual([]);
+});
+
 test("a new member's token is nobody else's", async () => {
   refresh.mockImplementation(async (_, onNewToken) => {
     onNewToken?.('new');

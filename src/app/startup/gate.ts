@@ -115,7 +115,7 @@ async function findSession(
       return 'no answer';
     }
     if (typeof found === 'object') {
-      const isOther = !!token && (await KeyValueStorage.get(USER_ID)) !== found.session.userId;
+      const isOther = isSignedIn && (await KeyValueStorage.get(USER_ID)) !== found.session.userId;
       if (isOther) {
         await AuthStore.oweRemoval(token);
         await Promise.allSettled([KeyValueStorage.forgetMember(), clearPictures()]);

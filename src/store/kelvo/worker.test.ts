@@ -213,15 +213,16 @@ describe('answers for the profile', () => {
   function startProfile(replies: (object | Error | 'lost')[], state?: Partial<KelvoState>) {
     const sent: string[] = [];
     const stored: Record<string, string[]> = { a: ['Yes'] };
+    const reading = { isRefused: false };
     const { store } = testStore({
       state: { kelvo: state },
       outside: {
         ProfileService: {
-          getDataElements: async ({ profileElementKeys }) => ({
-            profileElements: profileElementKeys
-              .filter((key) => stored[key])
-              .map((key) => ({ ...element(key), value: stored[key] ?? [] })),
-          }),
+          async getDataElements({ profileElementKeys }) {
+            if (reading.isRefused) return refusal('VALIDATION_FAILURE');
+            const known = profileElementKeys.filter((key) => stored[key]);
+            return { profileElements: known.map((key) => ({ ...element(key), value: stored[key] ?? [] })) };
+          },
           async addMultipleProfileElement({ profileElements }) {
             sent.push(profileElements.map(({ profileElementKey }) => profileElementKey).join(' '));
             const reply = replies.shift() ?? {};
@@ -236,7 +237,7 @@ describe('answers for the profile', () => {
     const onEnd = jest.fn();
     const save = (...keys: string[]) =>
       store.dispatch(kelvoActionCreators.saveProfileElements(keys.map(element), onEnd));
-    return { sent, stored, onEnd, save, kelvo: () => store.getState().kelvo };
+    return { sent, stored, reading, onEnd, save, kelvo: () => store.getState().kelvo };
   }
   const element = (key: string) => ({ profileElementKey: key, profileElementValue: ['Yes'] });
 
@@ -271,6 +272,19 @@ describe('answers for the profile', () => {
     expect(sent).toEqual(['a b', 'a']);
     expect(stored).toEqual({ a: ['Yes', 'Yes', 'Yes'], b: ['Yes'] });
     expect(kelvo().unsentElements).toEqual([]);
+  });
+
+  test('are kept while the back end refuses to tell what it has', async () => {
+    const { sent, reading, save } = startProfile([NETWORK_FAILURE]);
+    save('a');
+    await settle();
+    reading.isRefused = true;
+    save();
+    await settle();
+    reading.isRefused = false;
+    save();
+    await settle();
+    expect(sent).toEqual(['a', 'a']);
   });
 
   test('are stored once when the app ended while they were on their way', async () => {

@@ -280,9 +280,10 @@ function* sendElements(): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const keys = new Set(unsentElements.map(({ profileElementKey }) => profileElementKey));
   const known = yield* ask(() => ProfileService.getDataElements({ profileElementKeys: [...keys] }));
-  if (isErrorReply(known) && isUnsure(known)) return failureOf(known);
-  const stored = isErrorReply(known) ? [] : known.profileElements;
-  const before = Object.fromEntries(stored.map(({ profileElementKey, value }) => [profileElementKey, value]));
+  if (isErrorReply(known)) return failureOf(known);
+  const before = Object.fromEntries(
+    known.profileElements.map(({ profileElementKey, value }) => [profileElementKey, value]),
+  );
   const hasArrived = ({ profileElementKey: key }: ProfileElement, index: number) =>
     !!sent && index < sent.count && !isSame(before[key], sent.before[key]);
   const arrived = unsentElements.filter(hasArrived);

@@ -162,12 +162,23 @@ test('leaves a session that its provider has cancelled meanwhile', async ({ page
   await enter(page, world);
   await openSession(page, 'join');
   await page.clock.runFor(6000);
-  const group = 'Appointments';
-  await world.sandbox('/sandbox/event', { group, event: 'A provider cancels', target: 'appointment-soon' });
+  const cancel = (target: string) =>
+    world.sandbox('/sandbox/event', { group: 'Appointments', event: 'A provider cancels', target });
+  await cancel('appointment-soon');
   await button(page, 'End call').click();
   await button(page, 'End Session').click();
   await expect(page.getByText('This appointment has been cancelled.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await openAppointment(page, 'Coaching session');
+  await button(page, 'Go to waiting room').click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await cancel('appointment-nobody-comes');
+  await page.clock.fastForward('02:00');
+  await page.clock.fastForward('05:00');
+  await button(page, 'Leave waiting room').click();
+  await expect(heading(page, 'Waiting Room')).toHaveCount(0);
+  await expect(page.getByText('This appointment has been cancelled.').last()).toBeVisible();
 });
 
 test('puts a prize in money into the wallet, once', async ({ page, world }) => {

@@ -1,3 +1,4 @@
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
 import { useAppointmentChange } from '../../flows/appointments';
 import { giveWayTo, vanish } from '../../flows/places';
@@ -8,6 +9,8 @@ import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
 
 const useStore = connectAppointments(() => ({}));
+
+const CANCELLED = 'This appointment has been cancelled.';
 
 /** How a session's screen ends: it tells the back end, then gives way to the rating. */
 export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDetails>, startedAt?: string) {
@@ -30,18 +33,22 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
     if (!done) return refusal;
     if ('status' in done && (done.status === 'CANCELLED' || done.status === 'NO_SHOW')) {
       vanish({ route, navigation });
-      return 'This appointment has been cancelled.';
+      return CANCELLED;
     }
     completedAt.current = new Date().toISOString();
   };
 
-  /** The provider did not come. Tells whether the back end knows. */
+  /** The provider did not come. Tells whether the back end knows; where the session was called off, the screen is gone. */
   const markAsNoShow = async () => {
     const done = await change(() => AppointmentService.patchAppointment(appointmentId, { action: 'NO_SHOW' }), {
       list: 'PAST',
-      isReached: ({ appointmentId: id, status }) => id === appointmentId && status === 'NO_SHOW',
+      isReached: ({ appointmentId: id, status }) =>
+        id === appointmentId && (status === 'NO_SHOW' || status === 'CANCELLED'),
     });
-    return !!done;
+    if (!done || !('status' in done && done.status === 'CANCELLED')) return !!done;
+    vanish({ route, navigation });
+    AlertUtil.showErrorMessage(CANCELLED);
+    return false;
   };
 
   const openRating = () => {

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
 import { isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
 import { askStore } from 'ov-mobile-shared/src/platform/storeVersion';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { HttpClient } from 'ov-mobile-shared/src/services/HttpClient';
 import { AuthStore } from './AuthStore';
 import { NavigationService, type TopNavigator } from './NavigationService';
@@ -169,6 +170,16 @@ test.each([
   expect(dispatch.mock.calls).toMatchObject(
     leads === 'leads' ? [[{ type: 'NAVIGATE', payload: { name: 'Auth' } }]] : [],
   );
+});
+
+test('asks nobody to sign in again who has just signed out', async () => {
+  const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
+  answer = reply(401, '');
+  shown = 'App';
+  await profile();
+  await AuthStore.deleteAuthToken();
+  await profile();
+  expect(toast.mock.calls).toEqual([['Please sign in again.']]);
 });
 
 describe('a new token in the answer', () => {

@@ -1,6 +1,7 @@
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { AuthStore } from './AuthStore';
+import { NavigationService } from './NavigationService';
 import { type Failure, failureOf, SOMETHING_WENT_WRONG } from './outcome';
 
 export { type Failure, failureOf, type Outcome, SOMETHING_WENT_WRONG } from './outcome';
@@ -40,8 +41,11 @@ export async function ask<Payload>(
     }),
   );
   if (reply !== undefined && !isErrorReply(reply)) return reply;
-  if (typeof onFailure === 'string') AlertUtil.showErrorMessage(failureOf(reply, onFailure).message);
-  else onFailure(failureOf(reply));
+  if (typeof onFailure !== 'string') return void onFailure(failureOf(reply));
+  // On the sign-in screens nobody has to hear that they are signed out.
+  const isSignedOut = isErrorReply(reply) && reply.errors[0]?.errorCode === 'UNAUTHORIZED';
+  if (isSignedOut && NavigationService.isShowing('Auth')) return;
+  AlertUtil.showErrorMessage(failureOf(reply, onFailure).message);
 }
 
 /** For `ask`, where a failure shows in another way, or nobody has to know of it. */

@@ -195,7 +195,8 @@ export class HttpClient {
     if (this.authStore.isAuthenticationEndpoint(endpoint)) return;
     if ((await this.authStore.getAuthToken()) !== refused || this.navigator.isShowing('Auth')) return;
     console.log('Routing to Login');
-    AlertUtil.showErrorMessage(errors[0]?.endUserMessage);
+    // Whoever has just signed out knows it: a screen that still shows may ask for what is gone.
+    if (refused) AlertUtil.showErrorMessage(errors[0]?.endUserMessage);
     this.navigator.navigateTo('Auth');
   }
 }

@@ -1,4 +1,7 @@
-import type { Locator, Page } from '@playwright/test';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Locator, type Page, test } from '@playwright/test';
 import axe from 'axe-core';
 
 const LEFT_OUT = [
@@ -44,14 +47,21 @@ const screenOf = (page: Page) =>
   });
 
 const known = new Set<string>();
+/** Stands there once a screen was found to be without a fault, for the other workers of this run. */
+const markOf = (screen: string) =>
+  join(test.info().project.outputDir, 'screens', createHash('md5').update(screen).digest('hex'));
 
 /** Looks once at every screen on which a test presses something, and at the one where it ends. */
 export async function watchScreens(page: Page, faults: string[]) {
   const look = async () => {
     const screen = await screenOf(page);
-    if (!screen || known.has(screen)) return;
+    if (!screen || known.has(screen) || existsSync(markOf(screen))) return;
     known.add(screen);
-    for (const fault of await faultsOf(page)) faults.push(`${screen}\n  ${fault}`);
+    const found = await faultsOf(page);
+    if (found.length === 0) mkdirSync(markOf(screen), { recursive: true });
+    // What came or went meanwhile is no part of it: a banner that tells of the line, or another screen.
+    else if ((await screenOf(page)) !== screen) known.delete(screen);
+    else faults.push(...found.map((fault) => `${screen}\n  ${fault}`));
   };
   type Press = (this: Locator, ...options: Parameters<Locator['click']>) => Promise<void>;
   const locators = Object.getPrototypeOf(page.locator('html')) as { click: Press };

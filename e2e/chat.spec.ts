@@ -182,5 +182,5 @@ test('waits for the chat service', async ({ page, world }) => {
   await notification.click();
   await expect(page.getByText('Connecting...')).toBeVisible();
   await world.sandbox('/sandbox/trouble', { chatClosed: false });
-  await expect(bubble(page, 'I was just thinking of you. How is your day?')).toBeVisible({ timeout: 15_000 });
+  await expect(bubble(page, 'I was just thinking of you. How is your day?')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import type { FileChooser, Page } from '@playwright/test';
 import type { RouteName } from '../src/services/Screens.ts';
 import { openScreen } from './openScreen.ts';
+import { storedBy } from './storedBy.ts';
 import { expect, test, type World } from './world.ts';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -96,6 +97,7 @@ test('in an emergency the service is told, and the phone signed out', async ({ p
   expect(await (await report).request().headerValue('authorization')).toMatch(/^Bearer /);
   await expect(page.getByRole('link', { name: /You should call 911/ })).toBeVisible();
   await expect(page.getByRole('link', { name: '1-800-273-8255.' })).toBeVisible();
+  await expect.poll(() => storedBy(page)).not.toContain('Bearer');
   await page.goto('/');
   await heading(page, /^Feel better/);
 });

@@ -105,7 +105,7 @@ test('a provider is got to know, connected with, written to and left', async ({ 
   await button(page, 'Connect').click();
   await expect(toast(page, 'Connection request sent')).toBeVisible();
   await expect(button(page, 'Connect')).toHaveCount(0);
-  await expect(button(page, 'Book Appointment')).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, 'Book Appointment')).toBeVisible();
 
   const choose = async (option: string) => {
     await button(page, 'More').last().click();

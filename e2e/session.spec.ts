@@ -303,7 +303,7 @@ test('waits and talks over the app’s own connection', async ({ page, world }) 
   await expect(heading(page, 'Waiting Room')).toBeVisible();
   await button(page, 'Mark as No Show').click();
   await button(page, 'Keep waiting').click();
-  await expect(page.getByRole('img', { name: 'Maya Okafor' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('img', { name: 'Maya Okafor' })).toBeVisible();
   await button(page, 'End call').click();
   await button(page, 'End Session').click();
   await expect(heading(page, 'Rate your session')).toBeVisible();

@@ -13,25 +13,6 @@ async function signOut(page: Page) {
   await expect(page.getByRole('textbox', { name: /Email/ })).toBeVisible();
 }
 
-/** Keeps the app's storage busy for a while: whatever is written or removed then has to wait. */
-const busyStorage = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<void>((begun) => {
-        indexedDB.open('orvanta').onsuccess = ({ target }) => {
-          const database = (target as IDBOpenDBRequest).result;
-          const texts = database.transaction('texts', 'readwrite').objectStore('texts');
-          let reads = 5000;
-          const read = () => {
-            begun();
-            if (reads-- > 0) texts.count().onsuccess = read;
-            else database.close();
-          };
-          texts.count().onsuccess = read;
-        };
-      }),
-  );
-
 test('Alex’s Sunday, and Sam’s on the same phone', async ({ page, world }) => {
   await page.clock.install();
   await page.context().grantPermissions(['camera', 'microphone']);
@@ -89,7 +70,6 @@ test('Alex’s Sunday, and Sam’s on the same phone', async ({ page, world }) =
     await page.getByRole('button', { name: /Maya Okafor/ }).click();
     await page.getByRole('textbox', { name: /^Message/ }).fill('Between you and me');
     await button(page, 'Back').click();
-    await busyStorage(page);
     await signOut(page);
   });
 

@@ -111,7 +111,7 @@ describe('signing out', () => {
           },
           removePlayerId: (async (id: string, token: string) => {
             await does(`push id ${id} ${token}`)();
-            return done.length < 6 + lost ? NETWORK_FAILURE : {};
+            return done.length < 7 + lost ? NETWORK_FAILURE : {};
           }) as never,
         },
         SendBirdAction: { getInstance: () => ({ disconnect: does('chat') }) as never },
@@ -122,7 +122,7 @@ describe('signing out', () => {
         bugReports: { logOut: does('bug reports') as never },
       },
     });
-    store.dispatch(authActionCreators.logout());
+    store.dispatch(authActionCreators.logout(() => done.push('signed out')));
     await settle(lost * MINUTE);
     return done.join(', ');
   };
@@ -133,12 +133,12 @@ describe('signing out', () => {
       await KeyValueStorage.set('playerId', '1');
     };
     await signIn();
-    const all = 'callbacks, token, bug reports, socket, chat, push id 1 Bearer t';
+    const all = 'callbacks, token, signed out, bug reports, socket, chat, push id 1 Bearer t';
     expect(await signOut(['callbacks', 'token', 'bug reports', 'socket', 'chat', 'push id 1 Bearer t'])).toBe(all);
     await signIn();
     expect(await signOut([], 1)).toBe(`${all}, push id 1 Bearer t`);
     expect(await KeyValueStorage.get('playerId')).toBeUndefined();
-    expect(await signOut()).toBe('callbacks, token, bug reports, socket, chat');
+    expect(await signOut()).toBe('callbacks, token, signed out, bug reports, socket, chat');
   });
 
   test('what is pushed to a member who left without a network ends after a restart', async () => {

@@ -16,7 +16,7 @@ export interface AppointmentsState {
 }
 
 declare module '../core/world.ts' {
-  interface World {
+  interface States {
     appointments: AppointmentsState;
   }
 }

@@ -34,7 +34,7 @@ export interface BillingState {
 }
 
 declare module '../core/world.ts' {
-  interface World {
+  interface States {
     billing: BillingState;
   }
 }

@@ -38,7 +38,7 @@ function makeChannel({ hoursAgo, lines, unread = 0 }: Talk): Channel {
 }
 
 declare module '../core/world.ts' {
-  interface World {
+  interface States {
     chat: ChatState;
   }
 }

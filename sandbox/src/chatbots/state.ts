@@ -80,7 +80,7 @@ function makeConversation(memberId: Id, contactId: Id, { daysAgo, answers, befor
 }
 
 declare module '../core/world.ts' {
-  interface World {
+  interface States {
     chatbots: ChatbotsState;
   }
 }

@@ -29,15 +29,18 @@ interface Plan {
   happen: () => void;
   timer?: NodeJS.Timeout;
 }
+/** What the areas keep in a world: each adds its own where that is made. */
+// biome-ignore lint/suspicious/noEmptyInterface: the areas widen it
+export interface States {}
 /** Makes what each area keeps in a world, in this order: each may read what was made before it. */
-export type Areas = { [Name in keyof World]?: (world: World) => World[Name] };
+export type Areas = { [Name in keyof States]: (world: World) => States[Name] };
 /** Timers take no longer time than this. */
 const LONGEST = 2 ** 31 - 1;
 
-/**
- * Everything that one host name sees: state, timers and connections that no other world shares. Each area adds its own
- * state to this class where that is made.
- */
+export interface World extends States {}
+
+/** Everything that one host name sees: state, timers and connections that no other world shares. */
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: `restore` sets them
 export class World {
   readonly name: string;
   lastUse = Date.now();

@@ -4,7 +4,7 @@ import { type Areas, World } from './world.ts';
 
 const UNUSED = 20 * MINUTE;
 const worlds = new Map<string, World>();
-let areas: Areas = {};
+let areas: Areas;
 
 /** Says, before the first request, what each world holds. */
 export function openWorlds(all: Areas): void {

@@ -58,7 +58,7 @@ export type KelvoState = PerMember<Programme>;
 const SPIN = 5;
 
 declare module '../core/world.ts' {
-  interface World {
+  interface States {
     kelvo: KelvoState;
   }
 }

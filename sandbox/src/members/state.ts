@@ -30,7 +30,7 @@ export interface MembersState {
 }
 
 declare module '../core/world.ts' {
-  interface World {
+  interface States {
     members: MembersState;
   }
 }

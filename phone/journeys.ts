@@ -25,6 +25,18 @@ interface Deed {
   calls: [name: CallName, request: RegExp][];
 }
 
+/** Up to the page on which the appointment is confirmed. */
+async function chooseTherapy() {
+  await open('SelectServiceTypeScreen');
+  await press(/Therapy/);
+  await press(/^Individual therapy/);
+  await press('Schedule');
+  await press(/^Maya Okafor/);
+  await press('Select provider');
+  await press(/ to \d\d:/, 0);
+  await press('Next');
+}
+
 const deeds: Record<string, Deed> = {
   'a payment': {
     who: 'alex',
@@ -47,16 +59,7 @@ const deeds: Record<string, Deed> = {
   },
   'a booking': {
     who: 'sam',
-    async prepare() {
-      await open('SelectServiceTypeScreen');
-      await press(/Therapy/);
-      await press(/^Individual therapy/);
-      await press('Schedule');
-      await press(/^Maya Okafor/);
-      await press('Select provider');
-      await press(/ to \d\d:/, 0);
-      await press('Next');
-    },
+    prepare: chooseTherapy,
     act: () => press('Confirm Appointment'),
     calls: [
       ['GET_PATIENT_INSURANCE_PROFILE', /GET .*billingProfile/],
@@ -255,14 +258,7 @@ export const journeys: Record<string, Journey> = {
     member: 'sam',
     async walk() {
       await arrive('tabView');
-      await open('SelectServiceTypeScreen');
-      await press(/Therapy/);
-      await press(/^Individual therapy/);
-      await press('Schedule');
-      await press(/^Maya Okafor/);
-      await press('Select provider');
-      await press(/ to \d\d:/, 0);
-      await press('Next');
+      await chooseTherapy();
       await press('Confirm Appointment');
       await see('Appointment request sent');
       await press('Go to chat');

@@ -18,6 +18,7 @@ export default defineConfig({
     actionTimeout: 30_000,
     baseURL: `http://localhost:${port}`,
     viewport: { width: 390, height: 844 },
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: {
       executablePath: process.env.CHROMIUM || undefined,
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterAs, enterBy } from './enter';
+import { leaveSheet } from './leaveSheet';
 import { expect, test, type World } from './world';
 
 const happen = (world: World, event: string, target?: string) =>
@@ -56,13 +57,13 @@ test('lists every conversation once, and by a filter those of the last page too'
   await openChats(page, world);
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('checkbox', { name: 'Chatbots' }).click();
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
   await expect(card(page, 'All questions')).toBeVisible();
   await expect(card(page, 'Jonah')).toBeHidden();
 
   await page.getByRole('button', { name: 'Filter' }).click();
   await page.getByRole('checkbox', { name: 'Chatbots' }).click();
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
   await scrollTo(page, 'All questions');
   const cards = await page.getByRole('listitem').allInnerTexts();
   expect(new Set(cards).size).toBe(cards.length);

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterAs } from './enter';
+import { leaveSheet } from './leaveSheet';
 import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
@@ -177,7 +178,7 @@ test('a new chatbot is found by its tag and started', async ({ page, world }) =>
   await button(page, 'Filter').click();
   await page.getByRole('checkbox', { name: 'Cravings' }).click();
   await expect(page.getByText('1 total')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
   await expect(page.getByRole('radio')).toHaveCount(1);
   await page.getByRole('radio', { name: 'Coping skills' }).click();
   await world.sandbox('/sandbox/failure', { endpoint: 'SELF_ASSIGN_CONVERSATION', kind: 'refusal', text: 'Not now' });
@@ -191,7 +192,7 @@ test('a new chatbot is found by its tag and started', async ({ page, world }) =>
   await page.goBack();
   await button(page, 'Filter').click();
   await page.getByRole('checkbox', { name: 'Cravings' }).click();
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
   await page.getByRole('radio', { name: 'Missing article' }).click();
   await button(page, 'Start chatbot').click();
   await expect(page.getByText('Content Unavailable')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterAs } from './enter';
+import { leaveSheet } from './leaveSheet';
 import { openScreen } from './openScreen';
 import { expect, test } from './world';
 
@@ -236,11 +237,11 @@ test('gives to the community after a session, or does not', async ({ page, world
   await button(page, 'Continue').click();
   // The wallet stays chosen when it holds too little by then: no card pays in its place.
   await page.getByRole('radio', { name: /^My wallet/ }).click();
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
   await page.getByRole('textbox', { name: 'Your contribution' }).fill('130');
   await button(page, 'Continue').click();
   await expect(button(page, 'Pay $130')).toBeDisabled();
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
   await page.getByRole('textbox', { name: 'Your contribution' }).fill('10');
   await button(page, 'Continue').click();
   await page

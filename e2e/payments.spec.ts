@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterAs } from './enter';
+import { leaveSheet } from './leaveSheet';
 import { openScreen } from './openScreen';
 import { storedBy } from './storedBy';
 import { expect, test, type World } from './world';
@@ -117,7 +118,7 @@ test('whose cards don’t load sees the wallet all the same, and pays with a new
   await open(page, 'SubscriptionRequiredScreen');
   await press(page, 'Continue');
   await heading(page, 'Add new card');
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
   await open(page, 'AddPaymentMethodAndPayScreen', { amount: '10', type: 'DONATIONS', reference: 'community' });
   await choose(page, 'New Card');
   await press(page, 'Retry');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterAs, enterBy } from './enter';
+import { leaveSheet } from './leaveSheet';
 import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
@@ -130,7 +131,7 @@ test('matchmakers are chosen from a conversation, and asked before they are left
   await button(page, 'Find Matchmakers').click();
   await button(page, 'CONTACT ORVANTA').click();
   await expect(button(page, 'Text Orvanta')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await leaveSheet(page);
 
   await button(page, 'Owen Carter').click();
   await expect(page.getByText('You’ve been matched with')).toBeVisible();

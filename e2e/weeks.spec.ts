@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterAs, enterBy } from './enter';
+import { leaveSheet } from './leaveSheet';
 import { expect, test, type World } from './world';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -181,7 +182,7 @@ test('reports week by week, and lets an open one be completed', async ({ page, w
   ] as const) {
     await page.getByRole('button', { name: row }).click();
     await expect(page.getByRole('dialog').getByText(text)).toBeVisible();
-    await page.keyboard.press('Escape');
+    await leaveSheet(page);
     await expect(page.getByRole('dialog')).toBeHidden();
   }
 

@@ -44,12 +44,20 @@ export function vanishWithAllAbove({ navigation, route }: Open) {
  * Opens a screen right above the tabs: what led to it is done, and no way leads back there. The tab view that is open
  * stays the same one.
  */
-export function openAboveTabs(navigation: Navigation, target: { name: RouteName; params?: object }, tab?: RouteName) {
-  navigation.dispatch((state) => {
-    const open = state.routes.find(({ name }) => name === Screens.TAB_VIEW);
-    const tabs = { ...(open ?? { name: Screens.TAB_VIEW }), ...(tab && { params: { screen: tab } }) };
-    return CommonActions.reset({ ...state, index: 1, routes: [tabs, target] } as Parameters<
-      typeof CommonActions.reset
-    >[0]);
-  });
+export function openAboveTabs(
+  navigation: Navigation,
+  target: { name: RouteName; params?: object },
+  tab?: RouteName,
+  /** Of the screen that asks: what the member has opened above it stays. */
+  from?: string,
+) {
+  const state = navigation.getState();
+  const place = from ? state.routes.findIndex(({ key }) => key === from) : state.index;
+  if (place < 0) return; // the member has left it
+  const open = state.routes.find(({ name }) => name === Screens.TAB_VIEW);
+  const tabs = { ...(open ?? { name: Screens.TAB_VIEW }), ...(tab && { params: { screen: tab } }) };
+  const routes = [tabs, target, ...state.routes.slice(place + 1)];
+  navigation.dispatch(
+    CommonActions.reset({ ...state, index: routes.length - 1, routes } as Parameters<typeof CommonActions.reset>[0]),
+  );
 }

@@ -138,7 +138,13 @@ export const billingHandlers = {
   },
 
   PAY_GENERIC_FROM_WALLET: ({ world, memberId, body }) => {
-    payFromWallet(world, memberId, amountOf(body.amount), entryOf(world, memberId, body));
+    const amountPaid = amountOf(body.amount);
+    payFromWallet(world, memberId, amountPaid, entryOf(world, memberId, body));
+    const booking = world.appointments.bookings.find(
+      (one) => one.memberId === memberId && one.appointment.appointmentId === body.reference,
+    );
+    if (booking && body.paymentType === 'APPOINTMENT_CHARGES')
+      pay(world, booking, { paymentMethod: 'Wallet', amountPaid });
     return {};
   },
   PAY_GENERIC_VIA_CARD: ({ world, memberId, body }) => ({

@@ -48,7 +48,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
       if (!done) return void loadAgain();
       if ('message' in done) AlertUtil.showSuccessMessage(done.message);
       const params = { appointment: 'message' in done ? bookedIn(done) : done, isNoShowReschedule: true };
-      openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params });
+      openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params }, undefined, route.key);
     });
 
   const goOn = (slot: Slot) => {

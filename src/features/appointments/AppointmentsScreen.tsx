@@ -62,7 +62,13 @@ export function AppointmentsScreen({ route, navigation }: ScreenProps<Appointmen
     const { appointmentId } = appointment;
     run(async () => {
       const patch = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-      if (await answer(appointmentId, patch)) showSubmitted(navigation, { isRequest: false, appointment });
+      const done = await answer(appointmentId, patch);
+      // The provider may have moved it meanwhile.
+      if (done)
+        showSubmitted(navigation, {
+          isRequest: false,
+          appointment: { ...appointment, ...('appointment' in done ? done.appointment : done) },
+        });
     }, appointmentId);
   };
 

@@ -1,5 +1,6 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { useEffect, useRef } from 'react';
 import { useAppointmentAnswer } from '../../flows/appointments';
 import { type BookingOptions, useOpenBooking } from '../../flows/booking';
 import { leave } from '../../flows/places';
@@ -16,9 +17,17 @@ export function useAppointmentAnswers(navigation: Navigation) {
   const answer = useAppointmentAnswer();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
+  /** A notification may put another appointment in the place of this one. */
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
 
   const pay = (about: BookingOptions) => {
-    if (navigation.isFocused()) openBooking({ ...about, returnScreenName: 'APPOINTMENTS_SCREEN' });
+    if (isThere.current && navigation.isFocused()) openBooking({ ...about, returnScreenName: 'APPOINTMENTS_SCREEN' });
   };
 
   /** A refused one leaves the page too. */
@@ -31,7 +40,7 @@ export function useAppointmentAnswers(navigation: Navigation) {
             ? 'Appointment successfully canceled. Payment refunded to your wallet.'
             : 'Your appointment has been cancelled.',
         );
-      leave(navigation);
+      if (isThere.current) leave(navigation);
     });
 
   const confirm = (appointment: KnownAppointment) =>
@@ -50,7 +59,12 @@ export function useAppointmentAnswers(navigation: Navigation) {
         return pay({ provider, serviceId, startTime: start, appointmentId });
       }
       const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-      if (await answer(appointmentId, acceptance)) showSubmitted(navigation, { isRequest: false, appointment });
+      const done = await answer(appointmentId, acceptance);
+      if (done)
+        showSubmitted(navigation, {
+          isRequest: false,
+          appointment: { ...appointment, ...('appointment' in done ? done.appointment : done) },
+        });
     });
 
   /** For a copy with another service or time. */

@@ -3,7 +3,7 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient';
 import { call, cancel, delay, fork } from 'typed-redux-saga';
 import { USER_TYPE } from '../../services/constants/session';
-import { APPOINTMENTS_FETCH } from '../appointments/actionTypes';
+import { APPOINTMENTS_FETCH, APPOINTMENTS_FETCH_SILENT } from '../appointments/actionTypes';
 import { SOCKET_CONNECTED, SOCKET_DISCONNECTED } from '../auth/actionTypes';
 import type { Member } from '../auth/types';
 import {
@@ -54,14 +54,22 @@ function* followSocket({ userId }: Member): Saga {
   client.connect(userId, USER_TYPE);
   yield* put({ type: SOCKET_CONNECTED });
 
-  yield* listen<AppAction>((emit) => {
-    client.registerConnectivityCallbacks(
-      'GlobalSocketWatcher',
-      () => emit({ type: SOCKET_DISCONNECTED }),
-      () => emit({ type: SOCKET_CONNECTED }),
-    );
-    return () => client.unregisterConnectivityCallbacks('GlobalSocketWatcher');
-  }, put);
+  yield* listen<{ isConnected: boolean }>(
+    (emit) => {
+      client.registerConnectivityCallbacks(
+        'GlobalSocketWatcher',
+        () => emit({ isConnected: false }),
+        () => emit({ isConnected: true }),
+      );
+      return () => client.unregisterConnectivityCallbacks('GlobalSocketWatcher');
+    },
+    function* ({ isConnected }) {
+      const wasConnected = yield* select(({ auth }) => auth.socketConnected);
+      yield* put({ type: isConnected ? SOCKET_CONNECTED : SOCKET_DISCONNECTED });
+      // What was told meanwhile has not come.
+      if (isConnected && !wasConnected) yield* put({ type: APPOINTMENTS_FETCH_SILENT });
+    },
+  );
 
   const socket = client.getConnectedSocket();
   yield* listen(on(socket, 'refresh-connections'), function* ({ connectionId }) {

@@ -1,7 +1,8 @@
 import type { RewardEntry } from 'ov-mobile-shared/src/api/records';
 import type { Prize } from 'ov-mobile-shared/src/components/prize/drawPrize';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { AuthStore } from '../services/AuthStore';
 import { ask, type Failure, quietly, SOMETHING_WENT_WRONG } from '../services/ask';
 import { PaymentService } from '../services/PaymentService';
 import { ProfileService } from '../services/ProfileService';
@@ -30,6 +31,7 @@ interface Before {
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
   const { reloadWallet } = useWallet();
   const { points, fetchProfile } = useProfile();
+  const [session] = useState(() => AuthStore.session);
   const running = useRef<Promise<boolean>>(undefined);
   const before = useRef<Before>(undefined);
 
@@ -58,6 +60,7 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
   };
 
   return async (prize: Prize): Promise<boolean> => {
+    if (session !== AuthStore.session) return new Promise(() => {}); // it was drawn by another member
     running.current ??= save(prize);
     const isSaved = await running.current;
     if (!isSaved) running.current = undefined;

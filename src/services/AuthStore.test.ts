@@ -41,6 +41,15 @@ test('gives an interrupted video session only to the member who left it', async 
   expect(await AuthStore.hasActiveTelesession('alex')).toBeUndefined();
 });
 
+test('what a sign-out could not remove goes at the next start, unless it was replaced', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.spyOn(secureStorage, 'remove').mockRejectedValueOnce(new Error('locked'));
+  await AuthStore.deleteAuthToken();
+  expect(await appStorage.get('installed')).toBeUndefined();
+  await AuthStore.setAuthToken('token', 5);
+  expect(await appStorage.get('installed')).toBe('yes');
+});
+
 test('takes a storage that fails for an empty one', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   await KeyValueStorage.set('branchLink', '{broken');

@@ -11,6 +11,7 @@ const LINK = 'branchLink';
 const TELESESSION = 'member.currentSession';
 const INCOMING_SESSION = 'member.incomingSession';
 const CALENDAR_EVENT = 'member.calendarEvent.';
+const DELETION = 'member.deletion';
 const OWED_REMOVALS = 'owedRemovals';
 
 /** What is pushed to a member who has left this device still reaches it, until the back end has heard of that. */
@@ -39,6 +40,7 @@ export const AuthStore = {
     session++;
     try {
       await KeyValueStorage.set(TOKEN, `${scheme} ${token}`);
+      await swallow(() => KeyValueStorage.set('installed', 'yes')); // a sign-out that failed has taken it away
       if (expiration) await AuthStore.setTokenExpiration(expiration);
       return true;
     } catch (error) {
@@ -67,6 +69,7 @@ export const AuthStore = {
       return true;
     } catch {
       console.warn('Cant clear auth token');
+      await swallow(() => KeyValueStorage.remove('installed')); // the next start discards what is left
       return false;
     }
   },
@@ -91,6 +94,11 @@ export const AuthStore = {
 
   /** The one request that is answered to somebody who is not signed in. */
   isAuthenticationEndpoint: (endpoint: Endpoint) => endpoint === ApiEndpoints.MAGIC_LOGIN,
+
+  /** The member has asked for the end of the account. Where no answer came, the next start finds out. */
+  noteDeletion: () => swallow(() => KeyValueStorage.set(DELETION, 'sent')),
+  forgetDeletion: () => swallow(() => KeyValueStorage.remove(DELETION)),
+  hasNotedDeletion: async () => !!(await read(DELETION)),
 
   setCalendarEvent: (appointmentId: string) =>
     swallow(() => KeyValueStorage.set(CALENDAR_EVENT + appointmentId, appointmentId)),

@@ -6,7 +6,7 @@ import { AuthStore } from '../../services/AuthStore';
 import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
 import { LOGGED_OUT } from '../../services/constants/session';
 import { NavigationService } from '../../services/NavigationService';
-import { USER_LOGGED_IN_SUCCESSFUL } from '../../store/auth/actionTypes';
+import { USER_LOGGED_IN_SUCCESSFUL, USER_LOGOUT } from '../../store/auth/actionTypes';
 import { connectAppState } from '../../store/auth/connector';
 import { loadFirstScreens } from '../navigation/registry';
 import { runGate } from './gate';
@@ -26,6 +26,7 @@ export function AuthLoading() {
         memberSignedIn();
         loadFirstScreens(true); // by an opened link too
       },
+      onDeleted: () => dispatch({ type: USER_LOGOUT }),
       onUnreachable: () => setIsUnreachable(true),
       onOpened: checkAppVersion,
     });

@@ -20,9 +20,9 @@ const refresh = jest.spyOn(AuthService, 'refreshAuthToken');
 const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
 const said = jest.spyOn(AlertUtil, 'showMessage').mockImplementation();
 const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
-const run = async () => {
+const run = async (onDeleted = () => {}) => {
   const onSignedIn = jest.fn();
-  await runGate({ onSignedIn, onUnreachable: () => {}, onOpened: () => {} });
+  await runGate({ onSignedIn, onUnreachable: () => {}, onDeleted, onOpened: () => {} });
   return onSignedIn.mock.calls.map(([{ userId }]) => userId);
 };
 
@@ -120,6 +120,17 @@ test('a new member whose token can’t be kept does not go on with the former on
   expect(await AuthStore.getAuthToken()).toBeUndefined();
 });
 
+test('a deletion without an answer counts when the session is refused next, not once it went on', async () => {
+  await AuthStore.removeLinkToken();
+  await AuthStore.noteDeletion();
+  const onDeleted = jest.fn();
+  for (const reply of [refusal, sessionOf('nora'), refusal]) {
+    refresh.mockResolvedValue(reply);
+    await run(onDeleted);
+    expect(onDeleted).toHaveBeenCalledTimes(1);
+  }
+});
+
 test('where nobody is signed in, a refused sign-in link leads to another one', async () => {
   await AuthStore.deleteAuthToken();
   refresh.mockResolvedValue(refusal);
@@ -150,7 +161,7 @@ test("a new member's token is nobody else's", async () => {
     isIn = true;
     sentAfter = AuthStore.getAuthToken();
   };
-  await runGate({ onSignedIn, onUnreachable: () => {}, onOpened: () => {} });
+  await runGate({ onSignedIn, onUnreachable: () => {}, onDeleted: () => {}, onOpened: () => {} });
   await former;
   expect([...sentBefore]).toEqual(['Bearer earlier']);
   expect(await sentAfter).toBe('Bearer new');

@@ -23,6 +23,8 @@ interface Gate {
   /** A session was restored, or opened by a sign-in link. */
   onSignedIn: (session: AuthTokenInfo) => void;
   onUnreachable: () => void;
+  /** The account is gone, and the app was closed before it heard of that. */
+  onDeleted: () => void;
   /** The app has gone on, wherever to. */
   onOpened: () => void;
 }
@@ -49,7 +51,7 @@ export const askAhead = () => {
  * Decides where the app goes: on with the member's session, to sign-in, or to the offline screen. A newer run ends the
  * older ones: they store nothing more, lead nowhere and show nothing.
  */
-export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
+export async function runGate({ onSignedIn, onUnreachable, onOpened, onDeleted }: Gate) {
   const run = ++latestRun;
   const isEnded = () => run !== latestRun;
 
@@ -64,7 +66,9 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
   }
 
   const found = await search;
+  const isDeleted = found === 'refused' && (await AuthStore.hasNotedDeletion());
   if (isEnded()) return;
+  if (isDeleted) onDeleted();
   let destination: SwitchRoute = found === 'no answer' ? 'NoInternetIntro' : 'Auth';
   if (typeof found === 'object') {
     const { session, newToken, isOther } = found;
@@ -73,6 +77,7 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
     const stored: Promise<unknown>[] = [
       AuthStore.setTokenExpiration(session.expiration),
       KeyValueStorage.set(USER_ID, session.userId),
+      AuthStore.forgetDeletion(), // the account is there
     ];
     const kept = newToken ? AuthStore.setAuthToken(newToken) : true;
     if (newToken) stored.push(AuthStore.removeLinkToken());

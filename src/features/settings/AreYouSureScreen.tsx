@@ -4,6 +4,7 @@ import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { AuthStore } from '../../services/AuthStore';
 import { inSession, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
@@ -19,6 +20,7 @@ export function AreYouSureScreen({ navigation }: ScreenProps) {
 
   const remove = async (userId = '') => {
     setIsDeleting(true);
+    await AuthStore.noteDeletion();
     const reply = await inSession(ProfileService.deleteUserAccount(userId).catch(console.warn));
     const { error, message } = Object(reply) as { error?: string; message?: string };
     // Where only the answer was lost, the account has no session any more.
@@ -26,6 +28,7 @@ export function AreYouSureScreen({ navigation }: ScreenProps) {
     const isGone = isSignedOut(reply) || isSignedOut(lookedUp);
     if (error || !(message || isGone)) {
       setIsDeleting(false);
+      if (reply && !isNetworkFailure(reply)) void AuthStore.forgetDeletion();
       return AlertUtil.showErrorMessage(error ?? WHOOPS);
     }
     if (message) AlertUtil.showSuccessMessage(message);

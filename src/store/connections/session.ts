@@ -78,13 +78,13 @@ function* followSocket({ userId }: Member): Saga {
   });
   yield* listen(on(socket, 'user-disconnected-by'), function* ({ userName }) {
     console.log('Got a disconnected event');
-    if (!userName) return;
+    if (!userName || !(yield* select(({ auth }) => auth.meta))) return;
     AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning', userName);
     yield* put({ type: GET_CONNECTIONS, isQuiet: true });
   });
   yield* listen(on(socket, 'appt-changed'), function* ({ data }) {
     console.log('Got an appointment status change event');
-    if (!data?.message) return;
+    if (!data?.message || !(yield* select(({ auth }) => auth.meta))) return;
     AlertUtil.showSuccessMessage(data.message);
     yield* put({ type: APPOINTMENTS_FETCH });
   });

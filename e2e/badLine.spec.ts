@@ -60,7 +60,7 @@ test('on a bad line all gets done, and only once', async ({ page, world }) => {
     await enterBy(page, '/');
     await expect(page.getByText('1/3')).toBeVisible();
     await page.getByRole('button', { name: /See full plan/ }).click();
-    await expect(button(page, 'Completed 10 items')).toBeVisible();
+    await expect(button(page, 'Completed 12 items')).toBeVisible();
     await button(page, 'Back').click();
     await page.getByRole('tab', { name: /^Chats/ }).click();
     await page.getByRole('button', { name: /^Online Maya Okafor/ }).click();

@@ -40,7 +40,7 @@ test('Alex’s Sunday, and Sam’s on the same phone', async ({ page, world }) =
     await button(page, 'Mark As Complete').click();
     await expect(page.getByText('Marked As Complete')).toBeVisible();
     await button(page, 'Back').click();
-    await expect(button(page, 'Completed 10 items')).toBeVisible();
+    await expect(button(page, 'Completed 12 items')).toBeVisible();
   });
 
   await test.step('a group’s call, and a gift after it', async () => {
@@ -95,6 +95,6 @@ test('Alex’s Sunday, and Sam’s on the same phone', async ({ page, world }) =
     await enterAgain('alex');
     await expect(page.getByText('1/3')).toBeVisible();
     await page.getByRole('button', { name: /See full plan/ }).click();
-    await expect(button(page, 'Completed 10 items')).toBeVisible();
+    await expect(button(page, 'Completed 12 items')).toBeVisible();
   });
 });

@@ -1,5 +1,6 @@
 // One position for each member and chatbot; every block shown and every answer goes into the history.
 
+import { fromNow } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { ContentBlock, HistoryItem, Id, Ms } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
@@ -53,8 +54,10 @@ export const pageOfAnswers = (answered: { question: Pick<ContentBlock, 'message'
 export function noteProgress(world: World, memberId: Id, contactId: Id, conversation: Conversation, at?: Ms): void {
   const last = conversation.history.findLast(({ text }) => text);
   const time = at ?? last?.timestamp;
+  const progress = progressOf(conversation, contactId);
   Object.assign(findConnection(world, memberId, contactId) ?? {}, {
-    progress: progressOf(conversation, contactId),
+    progress,
+    ...(progress.completed && { lastModified: fromNow(0) }),
     lastMessage: last?.text ?? null,
     ...(time && { lastMessageTimestamp: time, lastMessageTimestampUnix: time }),
   });
@@ -99,17 +102,20 @@ export function restart(world: World, memberId: Id, contactId: Id): void {
   Object.assign(findConnection(world, memberId, contactId) ?? {}, { archived: false });
 }
 
-/** Makes a chatbot one of the member's contacts, then tells; false: such notifications are switched off. */
-export function assignChatbot(world: World, memberId: Id, conversationId: Id): boolean {
+/** Makes a chatbot one of the member's contacts; gives its name when it is a new one. */
+export function addChatbot(world: World, memberId: Id, conversationId: Id): string | undefined {
   const { connectionId, name } =
     Object.values(scripts).find((one) => [one.connectionId, one.id].includes(conversationId)) ??
     refuse('This chatbot could not be found.', 'NOT_FOUND');
-  if (findConnection(world, memberId, connectionId)) return true;
-  connect(world, memberId, chatbotConnection(connectionId));
+  if (findConnection(world, memberId, connectionId)) return undefined;
+  connect(world, memberId, chatbotConnection(connectionId, { joinedDate: fromNow(0), lastModified: fromNow(0) }));
   world.tell('chatbotStarted', { memberId, connectionId, name });
-  return sendNotification(world, memberId, {
-    title: name,
-    subtitle: 'Your new chatbot is waiting for you.',
-    notificationType: 'CONVERSATION_ASSIGNED',
-  });
+  return name;
+}
+
+/** The same by somebody else, who lets the member know; false: such notifications are switched off. */
+export function assignChatbot(world: World, memberId: Id, conversationId: Id): boolean {
+  const title = addChatbot(world, memberId, conversationId);
+  const subtitle = 'Your new chatbot is waiting for you.';
+  return !title || sendNotification(world, memberId, { title, subtitle, notificationType: 'CONVERSATION_ASSIGNED' });
 }

@@ -2,7 +2,7 @@ import type { ContentBlock, HistoryItem } from 'ov-mobile-shared/src/api/records
 import type { Handlers } from '../core/handlers.ts';
 import { check, checkSelf, Fault, refuse } from '../core/refusal.ts';
 import { findConnection } from '../members/contacts.ts';
-import { assignChatbot, blocksOf, conversationOf, goOn, pageOfAnswers, progressOf, restart } from './conversation.ts';
+import { addChatbot, blocksOf, conversationOf, goOn, pageOfAnswers, progressOf, restart } from './conversation.ts';
 import { questionnaireTitles, scripts } from './scripts.ts';
 
 const PAGE = 10;
@@ -38,7 +38,7 @@ export const chatbotsHandlers = {
   SELF_ASSIGN_CONVERSATION({ world, memberId, body }) {
     check(body, { conversationId: '' });
     // The organization sent beside it may be another chatbot's.
-    assignChatbot(world, memberId, body.conversationId);
+    addChatbot(world, memberId, body.conversationId);
     return {};
   },
 

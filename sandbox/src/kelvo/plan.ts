@@ -56,7 +56,11 @@ export const isAmong = ({ planItem: { type, referenceId } }: PlanItem, reference
 };
 
 /** Gives the plan's items their status, the furthest that applies. */
-export function withStatus(world: World, memberId: Id, { plan, activities, topics }: Programme): ItemContext[] {
+export function withStatus(
+  world: World,
+  memberId: Id,
+  { plan, activities, topics, paidItems }: Programme,
+): ItemContext[] {
   const { learning, connections } = memberOf(world, memberId);
   const appointments = world.appointments.bookings
     .filter((booking) => booking.memberId === memberId)
@@ -78,15 +82,10 @@ export function withStatus(world: World, memberId: Id, { plan, activities, topic
         EDUCATION: learning.completed,
         TOPIC: topics.map(({ entryId }) => entryId),
         CONVERSATION: chatbots.filter(({ progress }) => progress?.completed).map(({ connectionId }) => connectionId),
-      },
-    ],
-    [
-      'IN_PROGRESS',
-      {
         ACTIVITY: names(activities.filter(({ checkIns }) => checkIns.length > 0)),
-        CONVERSATION: chatbots.map(({ connectionId }) => connectionId),
       },
     ],
+    ['IN_PROGRESS', { CONVERSATION: chatbots.map(({ connectionId }) => connectionId) }],
     [
       'SCHEDULED',
       {
@@ -97,7 +96,10 @@ export function withStatus(world: World, memberId: Id, { plan, activities, topic
   ];
   return plan.map((item) => ({
     ...item,
-    status: reached.find(([, references]) => isAmong(item, references))?.[0] ?? 'NOT_STARTED',
+    // What was done once stays done, also when the group is left or the chatbot begun anew.
+    status: paidItems.includes(item.planItem.id)
+      ? 'COMPLETED'
+      : (reached.find(([, references]) => isAmong(item, references))?.[0] ?? 'NOT_STARTED'),
   }));
 }
 

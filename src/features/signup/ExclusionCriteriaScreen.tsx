@@ -1,5 +1,7 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
+import { LinkText } from 'ov-mobile-shared/src/components/text/LinkText';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { openLink } from 'ov-mobile-shared/src/services/openLink';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { SignupAnswers } from './answers';
@@ -22,11 +24,15 @@ export function ExclusionCriteriaScreen({ route, navigation }: ScreenProps<Signu
       footer={<PrimaryButton text="Continue" onPress={params?.updateProfileRequest ? save : goOn} />}
     >
       <Text face="manropeBold" size="bodyTextM" color="secondaryText" center>
-        {'If you are experiencing an emergency,\nplease call 911.'}
+        {'If you are experiencing an emergency,\nplease call '}
+        <LinkText onPress={() => openLink('tel:911')}>911</LinkText>.
       </Text>
       <Text size="bodyTextM" color="mediumContrast" center style={{ marginTop: 8 }}>
         {'If you are experiencing a mental\nhealth emergency call'}
-        <Text face="manropeBold"> 988 </Text>
+        <Text face="manropeBold">
+          {' '}
+          <LinkText onPress={() => openLink('tel:988')}>988</LinkText>{' '}
+        </Text>
         {'or text\nCrisis Text Line at'}
         <Text face="manropeBold"> 741-741 </Text>
         {'to connect\nwith someone who can help right\naway.'}

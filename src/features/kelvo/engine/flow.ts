@@ -1,6 +1,6 @@
 import type { Id, KelvoButton, KelvoQuestion, Option, ProfileElement } from 'ov-mobile-shared/src/api/records';
 import { type Answers, answersTo, given, isAnswered } from './answers';
-import { type Course, chosen, followUpOf, inlineOf, type Popup, type Run, withoutSheets } from './course';
+import { type Course, chosen, followUpOf, inlineOf, offered, type Popup, type Run, withoutSheets } from './course';
 
 /** What was answered to a question, as the onboarding keeps it. */
 export interface Answered {
@@ -88,11 +88,17 @@ export function pass(course: Course, run: Run, question: KelvoQuestion, button?:
   if (run.index >= questions.length - 1) return { run: closed, effects: [...effects, { kind: 'finish' }] };
 
   const next = { ...closed, index: run.index + 1 };
+  // Who has chosen nothing is not asked how it was.
+  const after = questions[next.index];
+  if (isSkipped && after?.kelvoMetaData.responseBased && !offered(course, next).length) {
+    const onward = pass(course, next, after, button);
+    return { run: onward.run, effects: [...effects, ...onward.effects] };
+  }
   const narrowed = narrowedAlready(course, run, question);
   if (!narrowed) return { run: next, effects: [...effects, { kind: 'next' }] };
   const answers = { ...run.answers, [narrowed.id]: answersTo(run.answers, question) };
-  const after = pass(course, { ...next, answers }, narrowed);
-  return { run: after.run, effects: [...effects, ...after.effects] };
+  const rest = pass(course, { ...next, answers }, narrowed);
+  return { run: rest.run, effects: [...effects, ...rest.effects] };
 }
 
 /** Whoever has chosen just five values need not choose five of them once more. */

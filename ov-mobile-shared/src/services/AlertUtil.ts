@@ -63,6 +63,10 @@ export const shownToast = {
   screenChanged() {
     if (current?.type === 'danger' && Date.now() - shownAt > CHANGE) put(undefined);
   },
+  /** The page tells it in its own place, and for longer. What the back end had to say stays. */
+  saidByPage() {
+    if (current?.type === 'danger' && current.message.startsWith('Something went wrong')) put(undefined);
+  },
   watch(watcher: () => void) {
     watchers.add(watcher);
     return () => void watchers.delete(watcher);

@@ -1,7 +1,9 @@
 import type { ServiceType } from 'ov-mobile-shared/src/api/records';
-import { PictureCard } from 'ov-mobile-shared/src/components/cards/PictureCard';
+import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import type { PictureName } from 'ov-mobile-shared/src/components/pictures/pictures';
+import { Entry } from 'ov-mobile-shared/src/components/rows/Entry';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useEffect } from 'react';
 import { leave } from '../../flows/places';
@@ -28,15 +30,17 @@ export function SelectServiceTypeScreen({ navigation }: ScreenProps<object | und
   }, [isHopeless, navigation]);
 
   const card = ({ name, description, serviceByTypeCount }: ServiceType) => (
-    <PictureCard
+    <Card
       key={name}
-      layout="beside"
-      picture={pictures[name] ?? 'general-care'}
-      title={name}
-      text={description}
-      above={`${serviceByTypeCount} services`}
       onPress={() => navigation.navigate(Screens.APPT_SELECT_SERVICE_BY_TYPE_SCREEN, { serviceType: name })}
-    />
+    >
+      <Entry
+        start={<Picture name={pictures[name] ?? 'general-care'} size={80} />}
+        title={name}
+        text={description}
+        small={`${serviceByTypeCount} services`}
+      />
+    </Card>
   );
   return (
     <Page onBack={() => leave(navigation)} title="Select service type" isLoading={isLoading} style={{ gap: 12 }}>

@@ -1,6 +1,6 @@
 import type { PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
+import { FilterButton } from 'ov-mobile-shared/src/components/appointments/FilterSheet';
 import { AddCardButton } from 'ov-mobile-shared/src/components/buttons/AddCardButton';
-import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { BalanceTile } from 'ov-mobile-shared/src/components/cards/BalanceTile';
 import { SideScroll } from 'ov-mobile-shared/src/components/cards/SideScroll';
@@ -31,6 +31,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   const { cards, balance, retryCards, ...purse } = usePurse();
   const { run, topUp, saveCard, isPaying, question } = usePayment();
   const { entries, filter, isLoading, loadAgain, reload, apply } = useTransactions();
+  const isFiltered = Object.values(filter).some(Boolean);
   const sheets = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
   const [card, setCard] = useState<SavedCard>();
   const [payment, setPayment] = useState<PaymentTransaction>();
@@ -52,7 +53,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   return (
     <Page
       onBack={navigation.goBack}
-      right={!purse.status && <IconButton name="sliders" label="Filter" onPress={() => sheets.show('filter')} />}
+      right={!purse.status && <FilterButton isActive={isFiltered} onPress={() => sheets.show('filter')} />}
       {...purse}
       isLoading={isPaying}
       footer={<PrimaryButton text="Add Funds" onPress={() => sheets.show('funds')} />}
@@ -93,6 +94,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
       ) : entries ? (
         <TransactionList
           entries={entries}
+          isFiltered={isFiltered}
           onPress={(entry) => {
             setPayment(entry);
             sheets.show('payment');

@@ -1,7 +1,7 @@
 import type { PaymentTransaction } from 'ov-mobile-shared/src/api/records';
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { Bubble } from 'ov-mobile-shared/src/components/marks/Bubble';
-import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
+import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { Entries, Entry } from 'ov-mobile-shared/src/components/rows/Entry';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { DEFAULT_IMAGE } from 'ov-mobile-shared/src/constants/pictures';
@@ -10,12 +10,14 @@ import { byDay, capitalized, isIncome, textsOf } from './transactions';
 
 interface TransactionListProps {
   entries: PaymentTransaction[];
+  isFiltered: boolean;
   onPress: (entry: PaymentTransaction) => void;
 }
 
 /** What was paid, day by day. */
-export function TransactionList({ entries, onPress }: TransactionListProps) {
-  if (entries.length === 0) return <Picture name="no-payments" size={160} style={styles.nothing} />;
+export function TransactionList({ entries, isFiltered, onPress }: TransactionListProps) {
+  if (entries.length === 0)
+    return <EmptyState picture="no-payments" title={isFiltered ? 'Nothing matches your filter' : 'No payments yet'} />;
   return byDay(entries).map(({ day, entries: ofDay }) => (
     <View key={day} style={styles.day}>
       <Text role="heading" aria-level={2} face="manropeBold" size="cardName">
@@ -65,6 +67,5 @@ const Amount = ({ entry }: { entry: PaymentTransaction }) => (
 );
 
 const styles = StyleSheet.create({
-  nothing: { alignSelf: 'center', marginVertical: 'auto' },
   day: { gap: 8, marginTop: 28 },
 });

@@ -55,12 +55,14 @@ export const TopicCard = memo(({ topic, index, readArticles, onTopicSelected }: 
   );
 });
 
+const cover = { position: 'absolute', left: '50%', height: '100%', aspectRatio: 9 / 5 } as const;
+
 const styles = StyleSheet.create({
   row: { flexGrow: 1, flexDirection: 'row', minHeight: 120 },
   frame: { width: 108, overflow: 'hidden', backgroundColor: colors.highContrastBG },
-  // What they show stands right of the middle, in the placeholder at the very right.
-  picture: { position: 'absolute', right: -10, width: 140, height: '100%' },
-  placeholder: { position: 'absolute', right: -6, width: 180, height: '100%' },
+  // What they show stands right of their middle, but in the middle of the frame, however high the card is.
+  picture: { ...cover, transform: [{ translateX: '-63%' }] },
+  placeholder: { ...cover, transform: [{ translateX: '-71%' }] },
   words: { flex: 1, justifyContent: 'center', paddingVertical: 14, paddingHorizontal: 16 },
   bar: { marginTop: 10, marginBottom: 6 },
   count: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },

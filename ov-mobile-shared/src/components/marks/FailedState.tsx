@@ -1,10 +1,12 @@
-import { useContext } from 'react';
+import { useContext, useEffect } from 'react';
+import { shownToast } from '../../services/AlertUtil';
 import { NetworkContext } from '../network/NetworkProvider';
 import { EmptyState } from './EmptyState';
 
 /** In place of what could not be loaded. */
 export function FailedState({ onRetry }: { onRetry?: () => void }) {
   const { isConnected } = useContext(NetworkContext);
+  useEffect(() => shownToast.saidByPage(), []);
   return (
     <EmptyState
       picture={isConnected ? 'something-wrong' : 'no-network'}

@@ -46,9 +46,8 @@ function Tile({ label, icon, address, asCard }: TileProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   tile: {
-    width: 155,
+    flex: 1,
     minHeight: 156,
-    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
@@ -56,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.primaryColorBG,
   },
-  card: { ...common.card, flex: 1, minHeight: 120, gap: 10 },
+  card: { ...common.card, minHeight: 120, gap: 10 },
 });

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { responsive } from '../../styles/responsive';
+import { PageTitle } from '../headers/PageTitle';
 import { Page } from '../page/Page';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../text/Text';
@@ -14,10 +15,7 @@ interface InfoPageProps {
 export function SupportInfoComponent({ goBack }: InfoPageProps) {
   return (
     <Page onBack={goBack}>
-      <Title text="Get Support" />
-      <Text size="bodyTextM" color="mediumContrast" style={styles.intro}>
-        Get support or leave feedback for our team.
-      </Text>
+      <PageTitle title="Get Support" text="Get support or leave feedback for our team." />
       <SupportTiles />
     </Page>
   );
@@ -54,7 +52,6 @@ const HILL = 1200;
 const styles = responsive(
   {
     title: { marginBottom: 20 },
-    intro: { marginBottom: 32 },
     about: { maxWidth: undefined, paddingHorizontal: 0, paddingBottom: 0, justifyContent: 'space-between' },
     words: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingHorizontal: 24 },
     paragraph: { marginBottom: 16 },

@@ -34,7 +34,7 @@ export type EntryProps = {
 };
 
 /** As wide as "Matchmaker": where the time or a button leaves less room beside it, that goes below. */
-const LONG_WORD = 72;
+const LONG_WORD = 77;
 /** What stands beside the words in a list. */
 const BESIDE_WORDS = 92;
 

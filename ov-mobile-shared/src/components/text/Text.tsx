@@ -35,21 +35,26 @@ const Inside = createContext(false);
 export function Text({ face, size, color, center, style, ...rest }: TextProps) {
   const inside = useContext(Inside);
   const scale = Math.min(useContext(TextScale), rest.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
-  const isEven = center || face?.startsWith('serif') || rest.role === 'heading';
+  const isEven =
+    center || face?.startsWith('serif') || rest.role === 'heading' || size === 'lead' || size === 'entryTitle';
+  const isNote = size === 'note';
   const look: (TextStyle | undefined)[] = [
     face || !inside ? allFaces[face ?? 'manropeRegular'] : undefined,
     size || !inside ? sizes[size ?? 'bodyTextS'] : undefined,
     color || !inside ? { color: colorOf(color ?? 'highContrast') } : undefined,
     center ? { textAlign: 'center' } : undefined,
-    isEven ? evenInBrowser : undefined,
+    isEven ? evenInBrowser : isNote ? fullInBrowser : undefined,
   ];
-  const text = <PlatformText {...(isEven && even)} {...rest} style={scaled([look, style], scale)} />;
+  const text = <PlatformText {...(isEven ? even : isNote && full)} {...rest} style={scaled([look, style], scale)} />;
   return inside ? text : <Inside value={true}>{text}</Inside>;
 }
 
-/** What stands centred, what speaks in serif and headings: no single word is left for the last line. */
+/** What stands centred, what speaks in serif, headings and the line below them: lines of one length. */
 const even = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;
 const evenInBrowser = Platform.OS === 'web' ? ({ textWrap: 'balance' } as TextStyle) : undefined;
+/** The second lines of cards fill theirs, but leave no single word for the last one. */
+const full = { lineBreakStrategyIOS: 'push-out' } as const;
+const fullInBrowser = Platform.OS === 'web' ? ({ textWrap: 'pretty' } as TextStyle) : undefined;
 
 export function scaled(style: PlatformTextProps['style'], scale: number): PlatformTextProps['style'] {
   if (scale === 1) return style;

@@ -1,7 +1,5 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
-import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
-import { sourceOf } from 'ov-mobile-shared/src/components/pictures/pictures';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
@@ -12,6 +10,7 @@ import type { ScreenProps } from '../../../services/routing';
 import { useScreenData } from '../../../services/useScreenData';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { addActivities } from '../engine/records';
+import { SoftGround } from '../parts/SoftGround';
 import { Groups } from '../questions/Groups';
 
 const useStore = connectKelvo(() => ({}));
@@ -34,7 +33,7 @@ export function KelvoAddActivitiesScreen({ navigation }: ScreenProps) {
   return (
     <Page
       onBack={() => navigation.goBack()}
-      backdrop={<PlatformImage source={sourceOf('rewardBgBlob')} style={styles.ground} />}
+      backdrop={<SoftGround />}
       status={status}
       onRetry={loadAgain}
       footer={chosen.length > 0 && <PrimaryButton text="Continue" onPress={add} />}
@@ -69,6 +68,5 @@ async function loadCatalogue() {
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 390 / 100 },
   words: { gap: 8, paddingBottom: 24 },
 });

@@ -1,8 +1,6 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
-import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
-import { sourceOf } from 'ov-mobile-shared/src/components/pictures/pictures';
 import { viewChanged } from 'ov-mobile-shared/src/components/press/secondHalf';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
@@ -10,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { AskSheet } from '../parts/AskSheet';
+import { SoftGround } from '../parts/SoftGround';
 import type { PartParams } from '../questions/useCourse';
 import { DraftItem } from './DraftItem';
 import { usePlanDraft } from './usePlanDraft';
@@ -68,7 +67,7 @@ export function KelvoPlanOnboardingScreen({ route, navigation }: ScreenProps<Par
       <Page
         key={step}
         onBack={goBack}
-        backdrop={<PlatformImage source={sourceOf('rewardBgBlob')} style={styles.ground} />}
+        backdrop={<SoftGround />}
         status={status}
         onRetry={loadAgain}
         footer={step === 'summary' && button}
@@ -120,7 +119,6 @@ export function KelvoPlanOnboardingScreen({ route, navigation }: ScreenProps<Par
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 390 / 100 },
   words: { gap: 8, paddingBottom: 24 },
   items: { gap: 8 },
   button: { marginTop: 24 },

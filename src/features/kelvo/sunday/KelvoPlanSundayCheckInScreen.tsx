@@ -2,8 +2,6 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import { Pair } from 'ov-mobile-shared/src/components/buttons/Pair';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
-import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
-import { sourceOf } from 'ov-mobile-shared/src/components/pictures/pictures';
 import { Sign } from 'ov-mobile-shared/src/components/rows/PlanItem';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
@@ -13,6 +11,7 @@ import type { ScreenProps } from '../../../services/routing';
 import { useTask } from '../../../services/useTask';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { PlanItemCard } from '../parts/PlanItemCard';
+import { SoftGround } from '../parts/SoftGround';
 import { useProgramme } from '../parts/useProgramme';
 import { closeWeek } from './weekly';
 
@@ -77,7 +76,7 @@ export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
   return (
     <Page
       onBack={() => navigation.goBack()}
-      backdrop={<PlatformImage source={sourceOf('rewardBgBlob')} style={styles.ground} />}
+      backdrop={<SoftGround />}
       status={status}
       onRetry={loadAgain}
       footer={
@@ -117,7 +116,6 @@ export function KelvoPlanSundayCheckInScreen({ navigation }: ScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  ground: { position: 'absolute', top: 0, width: '100%', aspectRatio: 390 / 100 },
   title: { paddingBottom: 24 },
   items: { gap: 8 },
 });

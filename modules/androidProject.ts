@@ -1,6 +1,12 @@
 import { appendFileSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withDangerousMod,
+  withProjectBuildGradle,
+} from 'expo/config-plugins';
 
 /**
  * A release build renames and drops what no Java code names. These libraries' native halves look classes up by name, and
@@ -38,5 +44,16 @@ const withOnePushService: ConfigPlugin = (config) =>
     return project;
   });
 
+/** The bug reporter's build asks for a repository of a name that Gradle 9 doesn't know any more: its end is the build's. */
+const oldRepository = 'allprojects { each -> repositories.ext.jcenter = { -> each.repositories.mavenCentral() } }\n';
+
+const withOldRepository: ConfigPlugin = (config) =>
+  withProjectBuildGradle(config, (project) => {
+    const { modResults } = project;
+    if (!modResults.contents.includes(oldRepository)) modResults.contents += `\n${oldRepository}`;
+    return project;
+  });
+
 /** What the Android project needs beside what the libraries' own plugins write into it. */
-export const withAndroidProject: ConfigPlugin = (config) => withOnePushService(withKeptClasses(config));
+export const withAndroidProject: ConfigPlugin = (config) =>
+  withOldRepository(withOnePushService(withKeptClasses(config)));

@@ -244,6 +244,8 @@ export function VideoPublisher({ publishVideo, ...props }: VideoPublisherProps) 
   return <Publisher publishVideo={publishVideo && !isAway} {...props} />;
 }
 
+/** By then the camera's view stands. */
+const STANDS = 300;
 /** A camera that nobody sees after this time is replaced; the next one gets twice as long. */
 const PATIENCE = 4000;
 
@@ -251,16 +253,24 @@ function Publisher({ publishVideo, publishAudio, onError, style }: VideoPublishe
   const { isJoined } = use(Around);
   const [attempt, setAttempt] = useState(0);
   const [isPublished, setIsPublished] = useState(false);
+  const [wasJoined] = useState(isJoined);
+  const sdk = useRef<InstanceType<typeof OTPublisher> & { onSessionConnected(): void }>(null);
   // In a session that runs already, Android's half of the SDK may publish before the camera stands: nothing happens then.
   const isMissing = isAndroid && isJoined && !isPublished;
+  const isLate = wasJoined || attempt > 0;
   useEffect(() => {
     if (!isMissing) return;
+    const again = setTimeout(() => isLate && sdk.current?.onSessionConnected(), STANDS);
     const timer = setTimeout(() => setAttempt(attempt + 1), PATIENCE * 2 ** attempt);
-    return () => clearTimeout(timer);
-  }, [isMissing, attempt]);
+    return () => {
+      clearTimeout(again);
+      clearTimeout(timer);
+    };
+  }, [isMissing, isLate, attempt]);
   return (
     <OTPublisher
       key={attempt}
+      ref={sdk}
       properties={{ publishVideo, publishAudio }}
       eventHandlers={{
         streamCreated: () => setIsPublished(true),

@@ -1,8 +1,7 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState, NetworkStateType } from 'expo-network';
 
-/** Whether the device has a network that leads anywhere. Not knowing whether it does counts as yes. */
-const isUsable = ({ isConnected, isInternetReachable }: NetworkState) =>
-  isConnected === true && isInternetReachable !== false;
+/** Android asks a host of its maker whether a network leads anywhere. Where that one is out of reach, ours may not be. */
+const isUsable = ({ isConnected }: NetworkState) => isConnected === true;
 
 /** Tells how things are, now and with every change. Gives the way to stop it. */
 export function watchNetwork(report: (isConnected: boolean) => void): () => void {

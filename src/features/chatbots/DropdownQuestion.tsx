@@ -1,7 +1,9 @@
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { DropDownInputField } from 'ov-mobile-shared/src/components/fields/DropDownInputField';
+import { unframed } from 'ov-mobile-shared/src/components/sheet/Overlay';
 import { styles as common } from 'ov-mobile-shared/src/styles/common';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
 import type { ChatbotMessageRecord } from '../../store/chat/types';
 import { contentOf } from './questions';
 import { useBegunAnswer } from './useBegunAnswer';
@@ -18,8 +20,15 @@ export function DropdownQuestion({ message, onSend }: DropdownQuestionProps) {
     message,
     dropdowns.map(() => ''),
   );
+  // No panel opens for it that a screen reader would begin in.
+  const question = typeof message.text === 'string' ? message.text : '';
+  const box = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => {
+    if (Platform.OS === 'web') (box.current as unknown as HTMLElement).focus({ preventScroll: true });
+    else AccessibilityInfo.announceForAccessibility(question);
+  }, [question]);
   return (
-    <View style={styles.box}>
+    <View ref={box} role="group" aria-label={question} tabIndex={-1} style={[styles.box, unframed]}>
       {dropdowns.map(({ label, values: [none = label, ...values] }, place) => (
         <DropDownInputField
           key={label}

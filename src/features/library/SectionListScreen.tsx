@@ -73,6 +73,7 @@ export function SectionListScreen({ route, navigation }: ScreenProps<SectionList
     <ListPage
       header={search.header}
       floating={search.results}
+      isCovered={!!search.results}
       intro={shelves}
       rows={topics}
       keyExtractor={(topic, index) => topic.topicSlug ?? String(index)}

@@ -8,6 +8,7 @@ import { useListedArticles } from 'ov-mobile-shared/src/components/library/useLi
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { NotLoaded } from 'ov-mobile-shared/src/components/marks/NotLoaded';
+import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
 import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import type { PictureSource } from 'ov-mobile-shared/src/components/pictures/pictures';
@@ -51,34 +52,37 @@ export function TopicContentListScreen({ route, navigation }: ScreenProps<Articl
       opening={<View style={[{ paddingTop: top }, place]}>{header}</View>}
     >
       <View style={styles.whole}>
-        <ScrollView
-          onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 24)}
-          scrollEventThrottle={50}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <ListBand
-            {...lookOf(params)}
-            {...progress}
-            total={status ? undefined : progress.total}
-            isUnderHeader={!isSearching}
-          />
-          <View style={[column, styles.rows]}>
-            {!status && !articles.length && <EmptyState picture="no-articles" title="No Education Material Found" />}
-            {articles.map((article, index) => (
-              <ArticleRow
-                // biome-ignore lint/suspicious/noArrayIndexKey: an article may be in a list twice
-                key={index}
-                article={article}
-                isCompleted={isMarked(markAsCompleted, article.sys.id)}
-                onOpen={openSelectedEducation}
-                testId={`education-content-${index + 1}`}
-              />
-            ))}
-            {status === 'loading' && <ContentLoader type="chat" numItems={articles.length ? 1 : 3} />}
-            {status === 'failed' && (articles.length ? <NotLoaded onRetry={retry} /> : <FailedState onRetry={retry} />)}
-          </View>
-        </ScrollView>
+        <Covered covered={!!results}>
+          <ScrollView
+            onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 24)}
+            scrollEventThrottle={50}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+          >
+            <ListBand
+              {...lookOf(params)}
+              {...progress}
+              total={status ? undefined : progress.total}
+              isUnderHeader={!isSearching}
+            />
+            <View style={[column, styles.rows]}>
+              {!status && !articles.length && <EmptyState picture="no-articles" title="No Education Material Found" />}
+              {articles.map((article, index) => (
+                <ArticleRow
+                  // biome-ignore lint/suspicious/noArrayIndexKey: an article may be in a list twice
+                  key={index}
+                  article={article}
+                  isCompleted={isMarked(markAsCompleted, article.sys.id)}
+                  onOpen={openSelectedEducation}
+                  testId={`education-content-${index + 1}`}
+                />
+              ))}
+              {status === 'loading' && <ContentLoader type="chat" numItems={articles.length ? 1 : 3} />}
+              {status === 'failed' &&
+                (articles.length ? <NotLoaded onRetry={retry} /> : <FailedState onRetry={retry} />)}
+            </View>
+          </ScrollView>
+        </Covered>
         {results}
       </View>
     </Page>

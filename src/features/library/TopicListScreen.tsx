@@ -1,6 +1,7 @@
 import { TopicCard } from 'ov-mobile-shared/src/components/library/TopicCard';
 import { useInlineSearch } from 'ov-mobile-shared/src/components/library/useInlineSearch';
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
+import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
 import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
@@ -40,20 +41,22 @@ export function TopicListScreen({ route, navigation }: ScreenProps<TopicListPara
       scroll={false}
       backdrop={<PlatformImage source={pictures['signin-bg']} style={styles.backdrop} />}
     >
-      <ScrollView contentContainerStyle={[column, styles.topics]}>
-        {topics.map((topic, index) => (
-          <TopicCard
-            key={topic.topicSlug}
-            topic={topic}
-            index={index}
-            readArticles={markAsCompleted}
-            onTopicSelected={(chosen) =>
-              openTopic(navigation, chosen, { forAssignment, category, getMetaForSingleArticle })
-            }
-          />
-        ))}
-        {!topics.length && <EmptyState picture="no-articles" title="No Education Topics Found" />}
-      </ScrollView>
+      <Covered covered={!!results}>
+        <ScrollView contentContainerStyle={[column, styles.topics]}>
+          {topics.map((topic, index) => (
+            <TopicCard
+              key={topic.topicSlug}
+              topic={topic}
+              index={index}
+              readArticles={markAsCompleted}
+              onTopicSelected={(chosen) =>
+                openTopic(navigation, chosen, { forAssignment, category, getMetaForSingleArticle })
+              }
+            />
+          ))}
+          {!topics.length && <EmptyState picture="no-articles" title="No Education Topics Found" />}
+        </ScrollView>
+      </Covered>
       {results}
     </Page>
   );

@@ -4,6 +4,7 @@ import type { ConnectionType } from '../../api/records';
 import { CHATBOT_DEFAULT_AVATAR, DEFAULT_AVATAR_COLOR } from '../../constants/pictures';
 import { getAvatar, initialOf } from '../../services/avatars';
 import { accents, type Color, colorOf, colors } from '../../styles/colors';
+import { says } from '../marks/says';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { Text } from '../text/Text';
 
@@ -53,7 +54,7 @@ export function Avatar({ user, size, color = DEFAULT_AVATAR_COLOR, isOnline, rin
       )}
       {isOnline !== undefined && (
         <View
-          accessible
+          {...says}
           role="img"
           aria-label={isOnline ? 'Online' : 'Offline'}
           style={[styles.dot, { backgroundColor: isOnline ? accents.online : accents.offline }]}

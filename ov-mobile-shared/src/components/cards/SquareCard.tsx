@@ -2,6 +2,7 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
+import { says } from '../marks/says';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Text } from '../text/Text';
@@ -39,7 +40,7 @@ export function SquareCard({ picture, face, title, text, children, planned, ...c
       </View>
       {planned && (
         <View
-          accessible
+          {...says}
           role="img"
           aria-label={planned}
           style={[styles.mark, card.isChosen && { backgroundColor: colors.white }]}

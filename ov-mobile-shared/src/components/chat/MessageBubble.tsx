@@ -4,6 +4,7 @@ import { formatTime, type Time } from '../../services/times';
 import { colors } from '../../styles/colors';
 import { Avatar, type AvatarProps } from '../avatar/Avatar';
 import { Icon } from '../icon/Icon';
+import { says } from '../marks/says';
 import { Press } from '../press/Press';
 import { LinkText } from '../text/LinkText';
 import { Text } from '../text/Text';
@@ -43,7 +44,12 @@ export function MessageBubble({
 }: MessageBubbleProps) {
   return (
     <View style={[styles.line, isOwn && styles.ownLine]}>
-      {!isOwn && avatar && <Avatar user={avatar} size={32} />}
+      {!isOwn && avatar && (
+        // Where no name stands, nothing else says who speaks.
+        <View {...(!name && avatar.name && { ...says, role: 'img', 'aria-label': avatar.name })}>
+          <Avatar user={avatar} size={32} />
+        </View>
+      )}
       <View style={[styles.column, isOwn && styles.ownColumn]}>
         <View style={[styles.bubble, isOwn && styles.ownBubble, !!media && styles.frame]}>
           {name && (

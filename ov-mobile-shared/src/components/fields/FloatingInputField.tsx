@@ -3,7 +3,7 @@ import { Animated, Pressable, View } from 'react-native';
 import { styles as common } from '../../styles/common';
 import { useFollow } from '../motion/useFollow';
 import { Text } from '../text/Text';
-import { FieldIcon, type FieldProps, inputProps, styles, useFocus, wordsOf } from './field';
+import { FieldIcon, type FieldProps, inputProps, styles, useFocus, useLabel, wordsOf } from './field';
 import { Input, type InputHandle } from './Input';
 
 type FloatingInputFieldProps = FieldProps & { autoFocus?: boolean; addShadow?: boolean; noIcon?: boolean };
@@ -13,6 +13,7 @@ export function FloatingInputField(props: FloatingInputFieldProps) {
   const { value, hasError, addShadow, noIcon, autoFocus, getRef } = props;
   const { hasFocus, reports } = useFocus(props.blur);
   const input = useRef<InputHandle>(null);
+  const { isHidden, ofLabel, ofInput } = useLabel(hasError);
   const raised = useFollow(hasFocus || value ? 1 : 0, 150);
   return (
     <Pressable
@@ -24,19 +25,20 @@ export function FloatingInputField(props: FloatingInputFieldProps) {
     >
       <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
         <Animated.View
-          aria-hidden={!hasError}
+          aria-hidden={isHidden}
           aria-live="polite"
           style={{
             pointerEvents: 'none',
             transform: [{ translateY: raised.interpolate({ inputRange: [0, 1], outputRange: [15, 0] }) }],
           }}
         >
-          <Text size="inputLabel" {...labelLook(props, hasFocus)}>
+          <Text {...ofLabel} size="inputLabel" {...labelLook(props, hasFocus)}>
             {wordsOf(props).shown}
           </Text>
         </Animated.View>
         <Input
           {...inputProps(props)}
+          {...ofInput}
           {...reports}
           ref={(handle) => {
             input.current = handle;

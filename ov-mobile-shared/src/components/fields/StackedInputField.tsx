@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Pressable, View } from 'react-native';
 import { Text } from '../text/Text';
-import { FieldIcon, type FieldProps, inputProps, styles, useFocus, wordsOf } from './field';
+import { FieldIcon, type FieldProps, inputProps, styles, useFocus, useLabel, wordsOf } from './field';
 import { Input, type InputHandle } from './Input';
 
 /** A text field under its label; it grows with a text of several lines. */
@@ -9,6 +9,7 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
   const { value, hasError, getRef } = props;
   const { hasFocus, reports } = useFocus(props.blur);
   const input = useRef<InputHandle>(null);
+  const { isHidden, ofLabel, ofInput } = useLabel(hasError);
   const color = hasFocus ? 'highContrast' : value ? 'mediumContrast' : hasError ? 'errorText' : 'highContrast';
   return (
     <Pressable
@@ -24,13 +25,14 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
       ]}
     >
       <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
-        <View aria-hidden={!hasError} aria-live="polite">
-          <Text face="manropeBold" size="inputLabel" color={color}>
+        <View aria-hidden={isHidden} aria-live="polite">
+          <Text {...ofLabel} face="manropeBold" size="inputLabel" color={color}>
             {wordsOf(props).shown}
           </Text>
         </View>
         <Input
           {...inputProps(props)}
+          {...ofInput}
           {...reports}
           ref={(handle) => {
             input.current = handle;

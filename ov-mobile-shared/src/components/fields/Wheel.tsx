@@ -47,6 +47,7 @@ export function Wheel({ label, entries, value, onChange }: WheelProps) {
       <ScrollView
         ref={list}
         aria-hidden
+        importantForAccessibility="no-hide-descendants" // what Android calls it on what scrolls
         tabIndex={-1}
         contentOffset={start}
         onScroll={turn}

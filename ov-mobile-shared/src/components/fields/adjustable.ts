@@ -1,4 +1,4 @@
-import type { AccessibilityActionEvent, KeyDownEvent, ViewProps } from 'react-native';
+import { type AccessibilityActionEvent, type KeyDownEvent, Platform, type ViewProps } from 'react-native';
 
 type Adjustable = {
   /** What is set here, in words. */
@@ -36,7 +36,8 @@ export function adjustable({ label, text, min, max, value, isUntouched, step = 1
   return {
     accessible: true,
     tabIndex: 0,
-    role: 'slider',
+    // VoiceOver's swipes up and down need this one: iOS doesn't know "slider".
+    ...(Platform.OS === 'web' ? { role: 'slider' } : { accessibilityRole: 'adjustable' }),
     'aria-label': label,
     'aria-valuemin': min,
     'aria-valuemax': max,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { RatingScale } from './RatingScale';
 import { TimeWheels } from './TimeWheels';
 
-const slider = (name: string) => screen.getByRole('slider', { name });
+const slider = (name: string) => screen.getByRole('adjustable', { name });
 const key = (name: string, pressed: string) =>
   fireEvent(slider(name), 'keyDown', { nativeEvent: { key: pressed }, preventDefault() {} });
 const swipe = (name: string, actionName: string) =>

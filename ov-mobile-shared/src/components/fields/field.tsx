@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { useId, useState } from 'react';
+import { Platform, Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 import { typedNumber } from '../../services/phoneNumbers';
 import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
@@ -45,6 +45,18 @@ export function useFocus(onLeft?: () => void) {
     onLeft?.();
   };
   return { hasFocus, reports: { onFocus: () => setHasFocus(true), onBlur } };
+}
+
+const isAndroid = Platform.OS === 'android';
+
+/** TalkBack leaves out the `aria-label` of a field that is filled in. There the label itself names it, and can be found. */
+export function useLabel(hasError: FieldProps['hasError']) {
+  const id = useId();
+  return {
+    isHidden: !isAndroid && !hasError,
+    ofLabel: isAndroid ? { nativeID: id } : undefined,
+    ofInput: isAndroid ? { accessibilityLabelledBy: id } : undefined,
+  };
 }
 
 const FILL_IN = { 'email-address': 'email', 'phone-pad': 'tel' } as const;

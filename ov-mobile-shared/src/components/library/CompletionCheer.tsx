@@ -4,11 +4,13 @@ import { accents, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { useNativeDriver } from '../motion/useFollow';
 import { useReducedMotion } from '../motion/useReducedMotion';
+import { useTold } from '../text/useTold';
 
 /** Lies over everything for a moment, and takes the touches meanwhile. */
 export function CompletionCheer() {
   const [size] = useState(() => new Animated.Value(0.4));
   const reduced = useReducedMotion();
+  useTold('Completed');
   useEffect(() => {
     if (reduced) size.setValue(1);
     else Animated.spring(size, { toValue: 1, speed: 12, bounciness: 14, useNativeDriver }).start();

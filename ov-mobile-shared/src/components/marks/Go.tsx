@@ -1,12 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
+import { says } from './says';
 
 /** At the end of an entry that is to be opened; green once that is done. */
 export function Go({ isDone = false }: { isDone?: boolean }) {
   return (
     <View
-      accessible={isDone}
+      {...(isDone && says)}
       role={isDone ? 'img' : undefined}
       aria-label={isDone ? 'Done' : undefined}
       style={[styles.disc, isDone && styles.done]}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Color } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
+import { says } from './says';
 
 type StarRowProps = {
   /** How many stars are filled; the last one may be filled in part. */
@@ -33,7 +34,7 @@ export function StarRow({
   );
   if (!onChange)
     return (
-      <View accessible role="img" aria-label={`${value} of ${count} stars`} style={styles.row}>
+      <View {...says} role="img" aria-label={`${value} of ${count} stars`} style={styles.row}>
         {stars.map((place) => (
           <View key={place}>{star(place)}</View>
         ))}

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { watchNetwork } from '../../platform/networkState';
 import { type Color, colorOf, colors } from '../../styles/colors';
 import { Text } from '../text/Text';
+import { useTold } from '../text/useTold';
 import { BANNER_HEIGHT, BANNER_TOP, BannerShown } from './banner';
 
 interface Props {
@@ -32,12 +33,14 @@ export function NetworkProvider({ auth, chat, updateNetworkStatus, nav, children
   );
 
   const banner = chooseBanner();
+  useTold(banner?.text);
   return (
     <NetworkContext value={state}>
       <BannerShown value={!!banner}>{children}</BannerShown>
       {banner && (
         <View
           role="alert"
+          aria-live="polite"
           pointerEvents="none"
           style={[styles.banner, { top: top + BANNER_TOP, backgroundColor: colorOf(banner.color) }]}
         >

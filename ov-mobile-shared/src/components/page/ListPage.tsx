@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Covered } from './Covered';
 import { column } from './column';
 import { ListRows, type ListRowsProps } from './ListRows';
 import { Page, type PageProps } from './Page';
@@ -15,6 +16,8 @@ export type ListPageProps<Row> = Pick<
     list?: string;
     /** Over the lower corner: the button that begins something new. */
     floating?: ReactNode;
+    /** That lies over the rows, and nobody is to get lost under it. */
+    isCovered?: boolean;
   };
 
 /** The frame of every screen that is a list. */
@@ -30,12 +33,15 @@ export function ListPage<Row>({
   top,
   list,
   floating,
+  isCovered = false,
   ...rows
 }: ListPageProps<Row>) {
   return (
     <Page {...{ onBack, left, title, right, header, footer, isLoading, backdrop }} scroll={false}>
       {top && <View style={[column, styles.top]}>{top}</View>}
-      <ListRows key={list} isBelow={!!top} {...rows} />
+      <Covered covered={isCovered}>
+        <ListRows key={list} isBelow={!!top} {...rows} />
+      </Covered>
       {floating}
     </Page>
   );

@@ -36,5 +36,6 @@ export function Press({ style, testId, isOn, role = 'button', ...rest }: PressPr
 function pressBySpaceBar(event: KeyDownEvent) {
   if (event.nativeEvent.key !== ' ') return;
   event.preventDefault();
+  if ((event.nativeEvent as unknown as KeyboardEvent).repeat) return; // held down, it would switch on and off
   (event.currentTarget as unknown as HTMLElement).click();
 }

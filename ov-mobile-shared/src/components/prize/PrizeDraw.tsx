@@ -4,6 +4,7 @@ import { styles as common } from '../../styles/common';
 import { useFollow } from '../motion/useFollow';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../text/Text';
+import { useTold } from '../text/useTold';
 import type { Prize } from './drawPrize';
 
 interface PrizeDrawProps {
@@ -21,6 +22,7 @@ export function PrizeDraw({ prize, isRevealed, title, text, gift = true }: Prize
   const isShort = useWindowDimensions().height < 640;
   const { luckyNumber, unit } = prize;
   const other = unit === '$' ? 'pts' : '$';
+  useTold(isRevealed ? `${luckyNumber} ${unit}` : undefined);
   return (
     <View style={styles.page}>
       {gift && (

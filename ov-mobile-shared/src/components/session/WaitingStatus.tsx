@@ -5,6 +5,7 @@ import { Bubble } from '../marks/Bubble';
 import { Animation } from '../pictures/Animation';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../text/Text';
+import { useTold } from '../text/useTold';
 import { convertSecondsToTimeValue, type WaitingState } from './waitingState';
 
 interface WaitingStatusProps {
@@ -75,11 +76,14 @@ export function WaitingStatus({ state, providerName = '', toStart, ofGrace, isLe
 
 const SCENE = [270, 180] as const;
 
-const Title = ({ text }: { text: string }) => (
-  <Text role="heading" aria-live="polite" face="serifProBold" size="TextH4" center style={styles.title}>
-    {text}
-  </Text>
-);
+function Title({ text }: { text: string }) {
+  useTold(text);
+  return (
+    <Text role="heading" aria-live="polite" face="serifProBold" size="TextH4" center style={styles.title}>
+      {text}
+    </Text>
+  );
+}
 
 const Note = ({ text }: { text: string }) => (
   <Text size="note" color="mediumContrast" center style={styles.note}>

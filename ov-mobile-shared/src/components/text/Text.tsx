@@ -32,7 +32,7 @@ export const TextScale = createContext(1);
 /** A text inside another one takes on all that it does not set itself. */
 const Inside = createContext(false);
 
-export function Text({ face, size, color, center, style, ...rest }: TextProps) {
+export function Text({ face, size, color, center, style, 'aria-live': live, ...rest }: TextProps) {
   const inside = useContext(Inside);
   const scale = Math.min(useContext(TextScale), rest.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
   const isEven =
@@ -45,9 +45,23 @@ export function Text({ face, size, color, center, style, ...rest }: TextProps) {
     center ? { textAlign: 'center' } : undefined,
     isEven ? evenInBrowser : isNote ? fullInBrowser : undefined,
   ];
-  const text = <PlatformText {...(isEven ? even : isNote && full)} {...rest} style={scaled([look, style], scale)} />;
+  const text = (
+    <PlatformText
+      {...(isEven ? even : isNote && full)}
+      {...said(live)}
+      {...rest}
+      style={scaled([look, style], scale)}
+    />
+  );
   return inside ? text : <Inside value={true}>{text}</Inside>;
 }
+
+/** Android knows `aria-live` on boxes alone. */
+const said = (live: PlatformTextProps['aria-live']) =>
+  live &&
+  (Platform.OS === 'web'
+    ? { 'aria-live': live }
+    : { accessibilityLiveRegion: live === 'off' ? ('none' as const) : live });
 
 /** What stands centred, what speaks in serif, headings and the line below them: lines of one length. */
 const even = { textBreakStrategy: 'balanced', lineBreakStrategyIOS: 'push-out' } as const;

@@ -2,6 +2,7 @@ import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { CountdownRing } from 'ov-mobile-shared/src/components/marks/CountdownRing';
 import { ProgressRing } from 'ov-mobile-shared/src/components/marks/ProgressRing';
+import { useScreenReader } from 'ov-mobile-shared/src/components/motion/useScreenReader';
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import { unframed } from 'ov-mobile-shared/src/components/sheet/Overlay';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
@@ -18,7 +19,10 @@ const RING = { size: 80, trackColor: 'highContrastBG', label: 'Time to read' } a
 /** Something to read. The chatbot goes on by itself when there was time for it. */
 export function ProviderMessage({ message, fetchNext, minimizePopup, isAwaited }: PanelProps) {
   const text = typeof message.text === 'string' ? message.text : '';
-  const [isHeld, setHeld] = useState(false);
+  // A voice reads slower than eyes, and begins later.
+  const speaks = useScreenReader();
+  const [held, setHeld] = useState<boolean>();
+  const isHeld = held ?? speaks;
   const [isOver, setOver] = useState(false);
   const titleRef = useFirstRead();
   const goOn = () => {

@@ -5,6 +5,7 @@ import { localNotifications } from 'ov-mobile-shared/src/platform/localNotificat
 import { push } from 'ov-mobile-shared/src/platform/push';
 import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient';
 import { type ReactNode, useEffect } from 'react';
+import { AppState } from 'react-native';
 import { AuthService } from '../services/AuthService';
 import { ONESIGNAL_APP_ID } from '../services/constants/services';
 import { PLAYER_ID } from '../services/constants/session';
@@ -143,6 +144,7 @@ function receive(received: ServerEvents['app-notification-received']) {
 
 /** The member is looking at what the notification would tell. */
 function isSeenAlready({ notificationType, metadata }: AppNotification) {
+  if (AppState.currentState === 'background') return false;
   const route = NavigationService.getCurrentRouteParams();
   if (notificationType === KIND.CONVERSATION_ASSINGED) return route?.routeName === Screens.CHAT_INSTANCE;
   if (route?.routeName !== Screens.LIVE_CHAT_WINDOW_SCREEN) return false;

@@ -71,7 +71,13 @@ export function userOf({ world, host }: Pick<Client, 'world' | 'host'>, id: Id):
 }
 
 /** Puts a message into a channel and tells everybody else who is there. */
-export function post(world: World, url: Id, from: Id, content: Pick<Message, 'kind' | 'text' | 'file'>): Message {
+export function post(
+  world: World,
+  url: Id,
+  from: Id,
+  content: Pick<Message, 'kind' | 'text' | 'file'>,
+  by?: Client,
+): Message {
   const { messages } = contentsOf(world, url);
   // Pages of a channel are told apart by their moments.
   const at = Math.max(Date.now(), (messages.at(-1)?.at ?? 0) + 1);
@@ -79,7 +85,7 @@ export function post(world: World, url: Id, from: Id, content: Pick<Message, 'ki
   messages.push(message);
   noteMessage(world, url, lastText(message), at);
   for (const client of clients) {
-    if (client.world !== world || client.memberId === from || !world.members.byId.has(client.memberId)) continue;
+    if (client.world !== world || client === by || !world.members.byId.has(client.memberId)) continue;
     const connection = channelsOf(world, client.memberId).find(({ channelUrl }) => channelUrl === url);
     if (!connection) continue;
     const { channel, asMessage } = describe(client, connection);

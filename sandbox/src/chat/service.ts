@@ -54,7 +54,7 @@ const calls: {
     if (text === '/pending' || (text === '/refuse' && !accepted.delete(client.memberId)))
       return { messageId: '', messageType: 'user', message: text, createdAt: Date.now(), errorCode: NOT_ACCEPTED };
     if (typeof text !== 'string' || !text.trim()) throw new ChatError(400111, 'The text is missing.');
-    const message = post(client.world, channelUrl, client.memberId, { kind: 'user', text });
+    const message = post(client.world, channelUrl, client.memberId, { kind: 'user', text }, client);
     letAnswer(client.world, client.memberId, connection, message);
     return describe(client, connection).asMessage(message);
   },
@@ -63,7 +63,7 @@ const calls: {
     const connection = connectionOf(client, channelUrl);
     const file = { address: String(fileUrl), type: String(mimeType) };
     const text = file.address.slice(file.address.lastIndexOf('/') + 1);
-    const message = post(client.world, channelUrl, client.memberId, { kind: 'file', text, file });
+    const message = post(client.world, channelUrl, client.memberId, { kind: 'file', text, file }, client);
     letAnswer(client.world, client.memberId, connection, message);
     return describe(client, connection).asMessage(message);
   },

@@ -66,6 +66,8 @@ export function leaveGroup(world: World, channelUrl: Id, memberId: Id, notificat
   const member = world.members.byId.get(memberId);
   if (member) {
     if (findConnection(world, memberId, channelUrl)) disconnect(world, memberId, channelUrl);
+    if (notificationType === 'GROUP_MEMBER_REMOVED')
+      world.notify(memberId, 'app-refresh-update', { shouldUpdateConnections: true });
     noteActivity(member, 'LEFT_GROUP', group.name, channelUrl);
   }
   world.tell('groupLeft', { memberId, channelUrl });

@@ -89,7 +89,11 @@ export function LiveChatView(props: LiveChatViewProps) {
         {canWrite && messages.length === 0 ? (
           <NewChat connection={connection} />
         ) : (
-          <MessageList messages={messages} renderMessage={renderMessage} />
+          <MessageList
+            messages={messages}
+            renderMessage={renderMessage}
+            written={messages[0]?.sending ? messages[0]._id : undefined}
+          />
         )}
       </Page>
       <OptionsSheet isOpen={sheet === 'options'} onClosed={close} options={options} />

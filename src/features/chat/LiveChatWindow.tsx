@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { uuid } from 'expo';
 import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useGroup } from '../../flows/groups';
 import type { LiveChatWindowParams } from '../../flows/liveChat';
@@ -57,6 +59,20 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const { enterSession, isEntering } = useEnterSession();
   const contact = useContactActions(connection, details, navigation);
   const pictures = usePictures();
+  // A group may have ended, or the member's part in it, since it was opened.
+  const unsent = messages.find(({ failed }) => failed)?._id;
+  const lookAgain = useEffectEvent(() => groupUrl && group.loadAgain());
+  useEffect(() => {
+    if (unsent) lookAgain();
+  }, [unsent]);
+  const hasLeft = useIsFocused() && !!details && !details.joinedGroup;
+  const end = useEffectEvent(() => {
+    AlertUtil.showErrorMessage("You're disconnected from this chat.");
+    leave();
+  });
+  useEffect(() => {
+    if (hasLeft) end();
+  }, [hasLeft]);
   // By these alone: the contact is another record with each message, and all rows would be drawn anew.
   const { type, profilePicture } = connection;
   const senderOf = sendersOf({ type, profilePicture }, details, pictures);

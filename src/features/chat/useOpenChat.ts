@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useSeen } from 'ov-mobile-shared/src/components/motion/useSeen';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import type { ChatPartner } from '../../flows/liveChat';
 import type { Navigation } from '../../services/routing';
@@ -22,6 +23,7 @@ const useLiveChat = connectLiveChat(({ chat }) => ({
 export function useOpenChat(partner: ChatPartner, navigation: Navigation) {
   const { openWith, channelUrl, status = connecting, messages = [], isServiceThere, ...creators } = useLiveChat();
   const isFocused = useIsFocused();
+  const isSeen = useSeen();
   const hasOpened = useRef(false);
   const isOurs = openWith === partner.connectionId;
 
@@ -31,7 +33,7 @@ export function useOpenChat(partner: ChatPartner, navigation: Navigation) {
     hasOpened.current = true;
     open();
   });
-  const canShow = isFocused && isServiceThere;
+  const canShow = isFocused && isSeen && isServiceThere;
   // Before anything is painted: what is kept of the chat shows at once.
   useLayoutEffect(() => {
     if (canShow) show();

@@ -19,21 +19,21 @@ export function* deliver({ payload }: ActionOf<typeof LIVE_CHAT_DELIVER>): Saga<
   const { AlertUtil } = yield* outside();
   const { message, channelUrl } = payload;
   const isOpen = () => select(({ chat }) => chat.unsent[channelUrl]?.some(({ _id }) => _id === message._id));
-  try {
-    // The first time its reply may have been lost.
-    if (message.failed) yield* lookFor(channelUrl);
-    if (yield* isOpen()) yield* send(payload);
-    return undefined;
-  } catch (error) {
-    console.warn('Unable to send a message', error);
-    const isPending = (error as ChatError).code === INVITATION_PENDING;
-    if (!isPending) yield* lookFor(channelUrl);
-    if (!(yield* isOpen())) return undefined;
-    const text = isPending ? STILL_PENDING : message.fileMeta ? FILE_NOT_SENT : NOT_SENT;
-    AlertUtil.showErrorMessage(text);
-    yield* put({ type: LIVE_CHAT_MESSAGE_FAILED, payload });
-    return failureOf(undefined, text);
-  }
+  let text = message.fileMeta ? FILE_NOT_SENT : NOT_SENT;
+  // The first time its reply may have been lost. Where that can't be looked up, it is not sent again.
+  if (!message.failed || (yield* lookFor(channelUrl)))
+    try {
+      if (yield* isOpen()) yield* send(payload);
+      return undefined;
+    } catch (error) {
+      console.warn('Unable to send a message', error);
+      if ((error as ChatError).code === INVITATION_PENDING) text = STILL_PENDING;
+      else yield* lookFor(channelUrl);
+    }
+  if (!(yield* isOpen())) return undefined;
+  AlertUtil.showErrorMessage(text);
+  yield* put({ type: LIVE_CHAT_MESSAGE_FAILED, payload });
+  return failureOf(undefined, text);
 }
 
 /** Step by step: nothing is sent for a member who has left meanwhile. */
@@ -58,13 +58,15 @@ function* send({ message, channelUrl }: ActionOf<typeof LIVE_CHAT_DELIVER>['payl
 }
 
 /** Whether what the chat service gave no reply to shows in its newest messages. */
-function* lookFor(channelUrl: Id): Saga {
+function* lookFor(channelUrl: Id): Saga<boolean> {
   const client = (yield* outside()).SendBirdAction.getInstance();
   try {
     const newest = yield* call(() => client.getNewestMessages(channelUrl));
     yield* settle(channelUrl, newest.map(fromChatService));
+    return true;
   } catch (error) {
     console.warn('Unable to look for a message', error);
+    return false;
   }
 }
 

@@ -1,4 +1,5 @@
 import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import { AppState } from 'react-native';
 import { Screens } from '../../services/Screens';
 import { outside, put, type Saga, select } from '../core/effects';
 import { listen } from '../core/ways';
@@ -41,6 +42,7 @@ function* receive({ channel, message }: Received): Saga {
 
 /** Whether the member looks at this chat. */
 export function* isShowing(channelUrl: Id | null): Saga<boolean> {
+  if (AppState.currentState === 'background') return false;
   const { NavigationService } = yield* outside();
   const openChannel = yield* select(({ chat }) => chat.channelUrl);
   const route = NavigationService.getCurrentRouteParams();

@@ -37,7 +37,8 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
     }
     case LIVE_CHAT_MESSAGE_RECEIVED: {
       const { channelUrl, message, isDistinct, isOwn } = action.payload;
-      const sender = isDistinct ? message.user._id : undefined;
+      // The care team's entry has the member's own id.
+      const sender = isDistinct && !isOwn ? message.user._id : undefined;
       const next = withLastMessage(state, channelUrl, toLast(message), { isUnread: !isOwn, sender });
       return changeMessages(next, channelUrl, (messages) => withMessage(messages, message));
     }

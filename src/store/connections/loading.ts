@@ -2,8 +2,8 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { all, call } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
-import { Screens } from '../../services/Screens';
 import { LIVE_CHAT_MARK_AS_READ } from '../chat/actionTypes';
+import { isShowing } from '../chat/incomingMessages';
 import type { ActionOf, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
 import type { Outside } from '../core/outside';
@@ -153,7 +153,7 @@ export function* loadChannels(): Saga<typeof TOLD_ELSEWHERE> {
 export function* loadOne({
   payload: { connectionId },
 }: ActionOf<typeof GET_SPECIFIC_CONNECTION>): Saga<Failure | undefined> {
-  const { NavigationService, ProfileService } = yield* outside();
+  const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.getSpecificConnection(connectionId));
   if (isErrorReply(reply)) {
     console.log(messageOf(reply));
@@ -161,11 +161,9 @@ export function* loadOne({
   }
   yield* put({ type: SPECIFIC_CONNECTION_FETCHED, payload: shapedPractitioner(reply) });
 
-  const route = NavigationService.getCurrentRouteParams();
-  const { connection } = (route?.params ?? {}) as { connection?: { connectionId: Id; channelUrl?: Id } };
-  const isOpen = route?.routeName === Screens.LIVE_CHAT_WINDOW_SCREEN && connection?.connectionId === connectionId;
-  if (isOpen && connection.channelUrl)
-    yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: connection.channelUrl } });
+  const { channelUrl, liveChatWith } = yield* select(({ chat }) => chat);
+  if (channelUrl && liveChatWith === connectionId && (yield* isShowing(channelUrl)))
+    yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl } });
 }
 
 export function* loadAllProgress(): Saga<Failure | undefined> {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { KeyboardChatScrollView, type KeyboardChatScrollViewRef } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -8,9 +8,12 @@ import { type ChatScrollProps, NEAR_START, styles } from './chatScrolling';
 const NEAR_END = 40;
 
 /** Opens at its end and stays there as it grows. Whoever has scrolled up keeps the place, whatever comes above or below. */
-export function ChatScroll({ onNearStart, head, children }: ChatScrollProps) {
+export function ChatScroll({ onNearStart, head, written, children }: ChatScrollProps) {
   const view = useRef<KeyboardChatScrollViewRef>(null);
   const isAtEnd = useRef(true);
+  useLayoutEffect(() => {
+    if (written) isAtEnd.current = true;
+  }, [written]);
   /** What the keyboard covers: scroll events leave it out. */
   const covered = useRef(0);
   const [isPlaced, setPlaced] = useState(false);

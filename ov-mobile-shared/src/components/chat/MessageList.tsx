@@ -18,6 +18,8 @@ interface MessageListProps<Message extends AnyMessage> {
   /** Loads earlier messages, while there are any. */
   onEarlier?: () => void;
   isLoadingEarlier?: boolean;
+  /** What the reader has just written. */
+  written?: string;
   /** Stands below the newest message. */
   children?: ReactNode;
 }
@@ -31,6 +33,7 @@ export function MessageList<Message extends AnyMessage>({
   renderMessage,
   onEarlier,
   isLoadingEarlier = false,
+  written,
   children,
 }: MessageListProps<Message>) {
   /** How many of the oldest are not drawn. Whatever comes in or is loaded leaves those alone that are. */
@@ -40,6 +43,7 @@ export function MessageList<Message extends AnyMessage>({
   const first = drawn.at(-1);
   return (
     <ChatScroll
+      written={written}
       onNearStart={() => setRest(Math.max(0, messages.length - count - STEP))}
       head={
         <>

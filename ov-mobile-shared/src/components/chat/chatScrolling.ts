@@ -6,6 +6,8 @@ export interface ChatScrollProps {
   onNearStart: () => void;
   /** What stands above the first message, and changes when earlier ones are loaded. */
   head: ReactNode;
+  /** What the reader has just written: it leads back to the end. */
+  written?: string;
   children: ReactNode;
 }
 

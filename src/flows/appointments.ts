@@ -57,3 +57,14 @@ export function useAppointmentAnswer() {
       },
     });
 }
+
+/** Says yes to a request that is paid. Gives the appointment as it stands then, or nothing once the member was told why. */
+export function useAcceptance() {
+  const answer = useAppointmentAnswer();
+  return async <Known extends { appointmentId: Id }>(appointment: Known) => {
+    const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
+    const done = await answer(appointment.appointmentId, acceptance);
+    // The provider may have moved it meanwhile.
+    return done && { ...appointment, ...('appointment' in done ? done.appointment : done) };
+  };
+}

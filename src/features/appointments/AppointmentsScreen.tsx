@@ -3,7 +3,7 @@ import type { SegmentId } from 'ov-mobile-shared/src/appointments/appointments';
 import { AppointmentsV2Component } from 'ov-mobile-shared/src/components/appointments/AppointmentsV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAppointmentAnswer } from '../../flows/appointments';
+import { useAcceptance, useAppointmentAnswer } from '../../flows/appointments';
 import { useOpenBooking } from '../../flows/booking';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -31,6 +31,7 @@ export function AppointmentsScreen({ route, navigation }: ScreenProps<Appointmen
   const { appointments, failed, activeConnections, pastConnections, ...store } = useAppointments();
   const { fetchAppointments, fetchAppointmentsSilently } = store;
   const answer = useAppointmentAnswer();
+  const accept = useAcceptance();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
 
@@ -59,17 +60,10 @@ export function AppointmentsScreen({ route, navigation }: ScreenProps<Appointmen
 
   const confirm = (appointment: ShownAppointment) => {
     if (!appointment.prePayment) return showDetails(appointment);
-    const { appointmentId } = appointment;
     run(async () => {
-      const patch = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-      const done = await answer(appointmentId, patch);
-      // The provider may have moved it meanwhile.
-      if (done)
-        showSubmitted(navigation, {
-          isRequest: false,
-          appointment: { ...appointment, ...('appointment' in done ? done.appointment : done) },
-        });
-    }, appointmentId);
+      const accepted = await accept(appointment);
+      if (accepted) showSubmitted(navigation, { isRequest: false, appointment: accepted });
+    }, appointment.appointmentId);
   };
 
   const cancel = ({ appointmentId }: ShownAppointment) =>

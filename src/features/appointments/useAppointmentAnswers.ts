@@ -1,7 +1,7 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useRef } from 'react';
-import { useAppointmentAnswer } from '../../flows/appointments';
+import { useAcceptance, useAppointmentAnswer } from '../../flows/appointments';
 import { type BookingOptions, useOpenBooking } from '../../flows/booking';
 import { leave } from '../../flows/places';
 import { ask } from '../../services/ask';
@@ -15,6 +15,7 @@ const NOT_AVAILABLE = 'Service not available right now';
 /** What the member can answer to an appointment from its page. What is not paid yet goes on in the booking page. */
 export function useAppointmentAnswers(navigation: Navigation) {
   const answer = useAppointmentAnswer();
+  const accept = useAcceptance();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
   /** A notification may put another appointment in the place of this one. */
@@ -58,13 +59,8 @@ export function useAppointmentAnswers(navigation: Navigation) {
         const start = new Date(startTime).toISOString();
         return pay({ provider, serviceId, startTime: start, appointmentId });
       }
-      const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-      const done = await answer(appointmentId, acceptance);
-      if (done)
-        showSubmitted(navigation, {
-          isRequest: false,
-          appointment: { ...appointment, ...('appointment' in done ? done.appointment : done) },
-        });
+      const accepted = await accept(appointment);
+      if (accepted) showSubmitted(navigation, { isRequest: false, appointment: accepted });
     });
 
   /** For a copy with another service or time. */

@@ -5,7 +5,7 @@ import { formatTime, timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { all } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import { droppedWhileBusy, latestWins, onceMore } from '../core/ways';
 import {
   ALL_SERVICES_FAILED,
@@ -125,7 +125,7 @@ function shown(appointment: Appointment): Omit<ShownAppointment, 'addedInCalenda
 function* addToCalendar({ payload: { onSave, ...event } }: ActionOf<typeof APPOINTMENTS_ADD_TO_CALENDER>): Saga {
   const { AlertUtil, AuthStore, calendar } = yield* outside();
   const isSaved = yield* ask(() => calendar.addToCalendar(event));
-  if (isErrorReply(isSaved)) AlertUtil.showErrorMessage('Permission not granted.');
+  if (isErrorReply(isSaved)) yield* showError('Permission not granted.');
   if (isSaved !== true) return;
   yield* ask(() => AuthStore.setCalendarEvent(event.appointmentId));
   AlertUtil.showSuccessMessage('Appointment Successfully saved in calendar.');
@@ -134,10 +134,10 @@ function* addToCalendar({ payload: { onSave, ...event } }: ActionOf<typeof APPOI
 }
 
 function* loadServices(): Saga<Failure | undefined> {
-  const { AlertUtil, SchedulingService } = yield* outside();
+  const { SchedulingService } = yield* outside();
   const reply = yield* ask(() => SchedulingService.getAllServices());
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put({ type: ALL_SERVICES_FAILED, payload: { errorMsg: messageOf(reply) } });
     return failureOf(reply);
   }

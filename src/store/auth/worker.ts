@@ -2,7 +2,7 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call, race } from 'typed-redux-saga';
 import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, take, waitUntil } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, showError, take, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins, TOLD_ELSEWHERE } from '../core/ways';
 import {
   MAGIC_LOGIN_EMAIL_SENT,
@@ -35,7 +35,7 @@ function* requestLink({ payload: { request } }: ActionOf<typeof USER_MAGIC_LOGIN
     const isUnknown =
       messageOf(reply) === 'Name is required for onboarding' && !request.provisionalPatientDetails.nickName;
     const errorMsg = isUnknown ? 'Please enter registered email address' : messageOf(reply);
-    AlertUtil.showErrorMessage(errorMsg);
+    yield* showError(errorMsg);
     yield* put({ type: USER_LOGIN_FAILED, errorMsg });
     return { ...failureOf(reply), message: errorMsg };
   }

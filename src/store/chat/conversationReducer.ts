@@ -27,15 +27,37 @@ import type { ChatbotMessageRecord, ChatState } from './types';
 const PAGE = 10;
 const TYPING = 'Typing...';
 
+/** No conversation with a chatbot is open. Whatever else the slice holds stays when one begins or ends. */
+export const CLOSED = {
+  contact: null,
+  from: null,
+  connectionStatus: ConversationStatus.closed,
+  chatMessages: [],
+  conversationContext: null,
+  typingText: null,
+  initTyping: null,
+  sendingMessage: false,
+  replyAwaited: false,
+  isConnectedBefore: false,
+  pendingAutoReply: null,
+  watermark: 0,
+  loadEarlier: true,
+  isLoadingEarlier: false,
+  sessionId: null,
+  providerId: null,
+  providerName: null,
+  chatPaused: false,
+} satisfies Partial<ChatState>;
+
 /** The part of the slice that the chatbot's screen shows. Its `watermark` counts what the back end's history counts. */
-export function conversation(state: ChatState, action: AppAction, closed: ChatState): ChatState {
+export function conversation(state: ChatState, action: AppAction): ChatState {
   switch (action.type) {
     case CHAT_REQUEST_INITIALIZE:
-      return { ...closed, ...keptOf(state), contact: action.payload.contact };
+      return { ...state, ...CLOSED, contact: action.payload.contact };
     case CHAT_EXIT:
       // Another conversation may have been opened over the one that ends.
       if (state.contact?.connectionId !== action.meta.contact.connectionId) return state;
-      return { ...closed, ...keptOf(state) };
+      return { ...state, ...CLOSED };
     case CHAT_INIT_SUCCESSFUL: {
       const { conversationHistory, ...opened } = action.payload;
       return {
@@ -111,14 +133,6 @@ export function conversation(state: ChatState, action: AppAction, closed: ChatSt
     default:
       return state;
   }
-}
-
-/** What is not the conversation's: a live chat may lie beneath it. */
-function keptOf(state: ChatState) {
-  const { sendbirdStatus, channelUrl, liveChatWith, liveChatMessages, liveChatConnectionStatus } = state;
-  const { unsent, drafts, begunAnswers } = state;
-  const liveChat = { channelUrl, liveChatWith, liveChatMessages, liveChatConnectionStatus };
-  return { ...liveChat, sendbirdStatus, unsent, drafts, begunAnswers };
 }
 
 function withMessage(state: ChatState, message: ChatbotMessageRecord): ChatState {

@@ -3,7 +3,7 @@ import type { ChatError } from 'ov-mobile-shared/src/platform/chatService';
 import { call } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
-import { outside, put, type Saga, select } from '../core/effects';
+import { outside, put, type Saga, select, showError } from '../core/effects';
 import { LIVE_CHAT_ADD_MESSAGE, type LIVE_CHAT_DELIVER, LIVE_CHAT_MESSAGE_FAILED } from './actionTypes';
 import { fromChatService } from './liveMessages';
 import type { LiveChatMessageRecord } from './types';
@@ -16,7 +16,6 @@ export const NOT_SENT = 'Unable to send your message. Please try again.';
 export const FILE_NOT_SENT = 'Unable to send attachment';
 
 export function* deliver({ payload }: ActionOf<typeof LIVE_CHAT_DELIVER>): Saga<Failure | undefined> {
-  const { AlertUtil } = yield* outside();
   const { message, channelUrl } = payload;
   const isOpen = () => select(({ chat }) => chat.unsent[channelUrl]?.some(({ _id }) => _id === message._id));
   let text = message.fileMeta ? FILE_NOT_SENT : NOT_SENT;
@@ -31,7 +30,7 @@ export function* deliver({ payload }: ActionOf<typeof LIVE_CHAT_DELIVER>): Saga<
       else yield* lookFor(channelUrl);
     }
   if (!(yield* isOpen())) return undefined;
-  AlertUtil.showErrorMessage(text);
+  yield* showError(text);
   yield* put({ type: LIVE_CHAT_MESSAGE_FAILED, payload });
   return failureOf(undefined, text);
 }

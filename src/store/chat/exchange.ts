@@ -4,7 +4,7 @@ import { delay } from 'typed-redux-saga';
 import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
-import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError, take } from '../core/effects';
 import type { Outside } from '../core/outside';
 import {
   CHAT_ADD_MESSAGE,
@@ -44,7 +44,7 @@ export function* exchange(message: ChatbotMessageRecord, conversation: Conversat
 
 /** Sends an answer or an event as soon as there is a network, and shows what the chatbot says to it. */
 function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<Failure | undefined> {
-  const { AlertUtil, ConversationService } = yield* outside();
+  const { ConversationService } = yield* outside();
   const { contact, context, onTold } = conversation;
   const meta = { contact };
   yield* online();
@@ -60,7 +60,7 @@ function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<
       // Nothing was said to the answer yet, or the conversation ended with it.
       return newest?.type === 'message' ? yield* send(eventOf(context, 'Next'), conversation) : undefined;
     }
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put({ type: CHAT_SEND_MESSAGE_FAILED, payload: { ...message, response: reply }, meta });
     return failureOf(reply);
   }
@@ -147,8 +147,7 @@ export function* open(
 }
 
 export function* fail(refusal: ErrorResponse, contact: Connection): Saga {
-  const { AlertUtil } = yield* outside();
   const errorMsg = messageOf(refusal);
-  AlertUtil.showErrorMessage(errorMsg);
+  yield* showError(errorMsg);
   yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg }, meta: { contact } });
 }

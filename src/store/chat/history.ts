@@ -4,7 +4,7 @@ import { all, call, delay, race } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, showError } from '../core/effects';
 import { type CHAT_LOAD_EARLIER, CHAT_LOADED_EARLIER, CHAT_LOADING_EARLIER } from './actionTypes';
 import { fromHistory } from './blocks';
 import type { ChatbotMessageRecord } from './types';
@@ -16,7 +16,7 @@ export function* loadEarlier({ payload, meta }: ActionOf<typeof CHAT_LOAD_EARLIE
   yield* put({ type: CHAT_LOADING_EARLIER, payload: {}, meta });
   const page = yield* historyOf(meta.contact, payload.watermark);
   if (isErrorReply(page)) {
-    (yield* outside()).AlertUtil.showErrorMessage(messageOf(page));
+    yield* showError(messageOf(page));
     yield* put({ type: CHAT_LOADED_EARLIER, payload: { conversationHistory: [], failed: true }, meta });
     return failureOf(page);
   }

@@ -5,7 +5,7 @@ import { failureOf } from '../../services/outcome';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
 import { isContact } from '../connections/lists';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select, take } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError, take } from '../core/effects';
 import { type Ending, eachAtOnce, latestWins, onceMore, queued, TOLD_ELSEWHERE } from '../core/ways';
 import {
   LIVE_CHAT_DELIVER,
@@ -112,11 +112,11 @@ function* load(provider: Provider): Saga {
 
 /** A connection gets its channel with the first chat. */
 function* findChannel({ connectionId }: Provider): Saga<Id> {
-  const { AlertUtil, ConversationService } = yield* outside();
+  const { ConversationService } = yield* outside();
   const reply = yield* ask(() => ConversationService.getChannelUrl(connectionId));
   const channelUrl = isErrorReply(reply) ? null : reply.channelUrl;
   if (!channelUrl) {
-    AlertUtil.showErrorMessage('Chat service is unavailable at the moment. Please try again later.');
+    yield* showError('Chat service is unavailable at the moment. Please try again later.');
     yield* put({ type: LIVE_CHAT_EXIT });
     throw new Error(isErrorReply(reply) ? messageOf(reply) : 'No channel');
   }
@@ -130,7 +130,7 @@ function* address({ payload: { message }, onEnd }: ActionOf<typeof LIVE_CHAT_SEN
   while (!channelUrl) {
     const { type } = yield* take(LIVE_CHAT_INITIALIZING, LIVE_CHAT_READY, LIVE_CHAT_INIT_FAILED, LIVE_CHAT_INITIALIZE);
     if (type === LIVE_CHAT_INIT_FAILED || type === LIVE_CHAT_INITIALIZE) {
-      (yield* outside()).AlertUtil.showErrorMessage(NOT_SENT);
+      yield* showError(NOT_SENT);
       return failureOf(undefined, NOT_SENT);
     }
     channelUrl = yield* select(({ chat }) => chat.channelUrl);

@@ -8,35 +8,17 @@ import {
   SENDBIRD_RECONNECTING,
   UPDATE_SESSION_DETAILS,
 } from './actionTypes';
-import { conversation } from './conversationReducer';
+import { CLOSED, conversation } from './conversationReducer';
 import { liveChat } from './liveChatReducer';
-import { ConversationStatus } from './status';
 import type { ChatState } from './types';
 import { interrupted } from './unsent';
 
 export const DEFAULT_CHAT_LOCAL_CONTEXT: ChatState = {
-  contact: null,
-  from: null,
-  connectionStatus: ConversationStatus.closed,
-  chatMessages: [],
-  conversationContext: null,
-  typingText: null,
-  initTyping: null,
-  sendingMessage: false,
-  replyAwaited: false,
-  isConnectedBefore: false,
-  pendingAutoReply: null,
-  watermark: 0,
-  loadEarlier: true,
-  isLoadingEarlier: false,
-  sessionId: null,
-  providerId: null,
-  providerName: null,
+  ...CLOSED,
   channelUrl: null,
   unsent: {},
   drafts: {},
   begunAnswers: {},
-  chatPaused: false,
   sendbirdStatus: 0,
 };
 
@@ -69,6 +51,6 @@ export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): Cha
       return { ...state, sessionId, providerId, providerName };
     }
     default:
-      return liveChat(conversation(state, action, DEFAULT_CHAT_LOCAL_CONTEXT), action);
+      return liveChat(conversation(state, action), action);
   }
 }

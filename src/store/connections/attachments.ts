@@ -3,18 +3,18 @@ import { call } from 'typed-redux-saga';
 import { LIVE_CHAT_DELIVER, LIVE_CHAT_MESSAGE_FAILED, type LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
 import { FILE_NOT_SENT } from '../chat/deliver';
 import type { ActionOf } from '../core/actions';
-import { outside, put, type Saga } from '../core/effects';
+import { outside, put, type Saga, showError } from '../core/effects';
 
 /** Brings a picked file to the media store, and then into its chat. */
 export function* uploadAttachment({ payload }: ActionOf<typeof LIVE_CHAT_SEND_ATTACHMENT>): Saga {
-  const { AlertUtil, ProfileService } = yield* outside();
+  const { ProfileService } = yield* outside();
   const { message, channelUrl } = payload;
   const { fileMeta } = message;
   if (!fileMeta) return;
   const name = storedName(fileMeta.name ?? '');
   const file = { uri: fileMeta.url, type: fileMeta.type, name };
   const failed = function* (toast: string) {
-    AlertUtil.showErrorMessage(toast);
+    yield* showError(toast);
     yield* put({ type: LIVE_CHAT_MESSAGE_FAILED, payload });
   };
 

@@ -5,7 +5,7 @@ import { type Failure, failureOf } from '../../services/outcome';
 import { LIVE_CHAT_MARK_AS_READ } from '../chat/actionTypes';
 import { isShowing } from '../chat/incomingMessages';
 import type { ActionOf, AppAction } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import type { Outside } from '../core/outside';
 import { type Ending, TOLD_ELSEWHERE } from '../core/ways';
 import {
@@ -111,12 +111,12 @@ function* loadPage(
   page: number,
   range: { pageNumber: number; pageSize: number },
 ): Saga<Failure | undefined> {
-  const { AlertUtil, ProfileService } = yield* outside();
+  const { ProfileService } = yield* outside();
   const userId = yield* memberId();
   if (!userId) return undefined;
   const reply = yield* ask(() => ProfileService.getConnectionsV2({ ...range, type }));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     const failure = type === 'ACTIVE' ? CONNECTIONS_V2_FAILED : CONNECTIONS_ARCHIVED_FETCH_FAILED;
     yield* put({ type: failure, payload: { error: reply } });
     return failureOf(reply);
@@ -226,7 +226,7 @@ function* load<List>(
   const services = yield* outside();
   const reply = yield* ask(() => request(services));
   if (isErrorReply(reply)) {
-    services.AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put(failed(messageOf(reply)));
     return failureOf(reply);
   }

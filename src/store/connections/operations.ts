@@ -1,7 +1,7 @@
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, showError } from '../core/effects';
 import {
   type ARCHIVE_CONNECTION,
   ARCHIVE_CONNECTION_FAILED,
@@ -30,12 +30,12 @@ export function* connect({ payload: { userId } }: ActionOf<typeof CONNECT>): Sag
 }
 
 export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>): Saga<Failure | undefined> {
-  const { AlertUtil, ProfileService } = yield* outside();
+  const { ProfileService } = yield* outside();
   yield* put({ type: DISCONNECTING });
   const reply = yield* ask(() => ProfileService.disconnectProvider(userId));
   if (isErrorReply(reply)) {
     console.log('Failed to disconnect');
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
   } else yield* put({ type: DISCONNECTED });
   yield* put({ type: GET_CONNECTIONS, isQuiet: true });
   return isErrorReply(reply) ? failureOf(reply) : undefined;
@@ -43,10 +43,10 @@ export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>
 
 /** The conversation stands among the archived ones already. */
 export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONNECTION>): Saga<Failure | undefined> {
-  const { AlertUtil, ProfileService } = yield* outside();
+  const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.archiveConnection(connectionId));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put({ type: ARCHIVE_CONNECTION_FAILED, payload: connectionId });
     return failureOf(reply);
   }
@@ -56,10 +56,10 @@ export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONN
 export function* restartChatbot({
   payload: connectionId,
 }: ActionOf<typeof RESTART_CHATBOT>): Saga<Failure | undefined> {
-  const { AlertUtil, ConversationService } = yield* outside();
+  const { ConversationService } = yield* outside();
   const reply = yield* ask(() => ConversationService.restartChatbot(connectionId));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put({ type: RESTART_CHATBOT_FAILED, payload: connectionId });
     return failureOf(reply);
   }

@@ -36,6 +36,11 @@ export function* ask<Answer>(call: () => Promise<Answer>): Saga<Answer | ErrorRe
   }
 }
 
+/** Tells the member what went wrong, unless the action that led here `isQuiet`. */
+export function* showError(text: string): Saga {
+  if (!(yield* effects.getContext<true | undefined>('isQuiet'))) (yield* outside()).AlertUtil.showErrorMessage(text);
+}
+
 /** What a refusal or an error says. */
 export function messageOf(failure: unknown): string {
   if (isErrorReply(failure)) return failure.errors[0]?.endUserMessage || SOMETHING_WENT_WRONG;

@@ -2,8 +2,8 @@ import { buffers, eventChannel, type Task } from 'redux-saga';
 import { call, cancel, fork, race, setContext, take } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf, ActionType } from './actions';
-import { outside, type Saga } from './effects';
-import { tellEnd } from './outcome';
+import type { Saga } from './effects';
+import { type Asking, tellEnd } from './outcome';
 
 /*
  * The ways of handling actions. Each starts a watcher and returns at once; the watcher lives as long as the worker that
@@ -170,7 +170,7 @@ export function* listen<Event extends object>(
 
 function* guarded<Args extends object[]>(handle: (...args: Args) => unknown, ...args: Args): Saga<Ending> {
   try {
-    const isQuiet = args.every((action) => 'isQuiet' in action);
+    const isQuiet = args.every((action) => (action as Asking).isQuiet);
     return (yield* isQuiet ? call(quietly, handle, ...args) : call(handle, ...args)) as Ending;
   } catch (error) {
     console.warn('A worker failed', (args[0] as { type?: string }).type, error);
@@ -180,9 +180,7 @@ function* guarded<Args extends object[]>(handle: (...args: Args) => unknown, ...
 
 /** Holds for this call and what it calls. */
 function* quietly<Args extends object[]>(handle: (...args: Args) => unknown, ...args: Args): Saga<unknown> {
-  const services = yield* outside();
-  const AlertUtil = Object.create(services.AlertUtil, { showErrorMessage: { value: () => {} } });
-  yield* setContext({ outside: Object.create(services, { AlertUtil: { value: AlertUtil } }) });
+  yield* setContext({ isQuiet: true });
   return yield* call(handle, ...args);
 }
 

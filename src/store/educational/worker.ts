@@ -3,7 +3,7 @@ import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply
 import { isResolved, loadEntry } from 'ov-mobile-shared/src/library/content';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import { onceMore, queued } from '../core/ways';
 import { reloadPlan } from '../kelvo/planProgress';
 import {
@@ -60,10 +60,9 @@ function* fail(
   type: typeof EDUCATIONAL_BOOKMARK_CONTENT_FAILED | typeof EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
   reply: ErrorResponse,
 ): Saga<Failure> {
-  const { AlertUtil } = yield* outside();
   const errorMsg = messageOf(reply);
   yield* put({ type, errorMsg });
-  AlertUtil.showErrorMessage(errorMsg);
+  yield* showError(errorMsg);
   return failureOf(reply);
 }
 
@@ -80,7 +79,7 @@ function* selfAssign({ payload: { entryId } }: ActionOf<typeof SELF_ASSIGN>): Sa
   const connectionId = yield* select(({ auth }) => auth.meta?.userId ?? '');
   const reply = yield* ask(() => ProfileService.shareContentWithMember({ connectionId, contentSlug: entryId }));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     return failureOf(reply);
   }
   AlertUtil.showSuccessMessage('Content assigned successfully');

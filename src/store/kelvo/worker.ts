@@ -2,7 +2,7 @@ import type { ProfileElement } from 'ov-mobile-shared/src/api/records';
 import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { FAULT, type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select, take, waitUntil } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError, take, waitUntil } from '../core/effects';
 import { type Asking, tellEnd } from '../core/outcome';
 import type { Outside } from '../core/outside';
 import { onceMore, TOLD_ELSEWHERE } from '../core/ways';
@@ -263,8 +263,7 @@ function* save<Name extends Editable>(
     reply = yield* ask(() => update(changed));
   }
   if (!isErrorReply(reply)) return undefined;
-  const { AlertUtil } = yield* outside();
-  AlertUtil.showErrorMessage(messageOf(reply));
+  yield* showError(messageOf(reply));
   return failureOf(reply);
 }
 

@@ -3,7 +3,7 @@ import { call } from 'typed-redux-saga';
 import { MAY_BE_PAID } from '../../services/constants/payments';
 import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, showError } from '../core/effects';
 import { droppedWhileBusy, onceMore, queued } from '../core/ways';
 import {
   CARD_ADDED,
@@ -33,7 +33,7 @@ export function* paymentWorker(): Saga {
 }
 
 function* loadCards(): Saga<Failure | undefined> {
-  const { AlertUtil, PaymentService } = yield* outside();
+  const { PaymentService } = yield* outside();
   try {
     const reply = yield* call(() => PaymentService.getCardsList());
     // Whoever never had a card has no list of them.
@@ -48,7 +48,7 @@ function* loadCards(): Saga<Failure | undefined> {
     yield* put({ type: CARDS_LIST_FETCHED, payload: reply });
   } catch (error) {
     console.warn(error);
-    AlertUtil.showErrorMessage('Request failed. Please check your internet connection');
+    yield* showError('Request failed. Please check your internet connection');
     yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: 'Request failed with something unknown' });
     return failureOf(undefined);
   }
@@ -58,7 +58,7 @@ function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CA
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.deleteCard(cardId));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put({ type: DELETE_CARD_FAILED, errorMsg: messageOf(reply) });
     // It may be gone all the same.
     if (isUnsure(reply)) yield* put({ type: FETCH_CARDS_LIST });
@@ -69,10 +69,10 @@ function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CA
 }
 
 function* loadWallet(): Saga<Failure | undefined> {
-  const { AlertUtil, PaymentService } = yield* outside();
+  const { PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.fetchWallet());
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put({ type: WALLET_FETCH_FAILED });
     return failureOf(reply);
   }
@@ -83,7 +83,7 @@ function* topUp({ payload: { request } }: ActionOf<typeof WALLET_TOPUP_REQUESTED
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.topupWallet(request));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(isUnsure(reply) ? MAY_BE_PAID : messageOf(reply));
+    yield* showError(isUnsure(reply) ? MAY_BE_PAID : messageOf(reply));
     yield* put({ type: WALLET_TOPUP_FAILED });
     // The balance says whether it was paid, before anybody pays again.
     yield* put(

@@ -2,7 +2,7 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { all } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import { onceMore, queued } from '../core/ways';
 import { EDUCATIONAL_CONTENT_BOOKMARKED, EDUCATIONAL_CONTENT_COMPLETED } from '../educational/actionTypes';
 import {
@@ -56,7 +56,7 @@ function* updateProfile({ payload }: ActionOf<typeof PROFILE_UPDATE>): Saga<Fail
   const { AlertUtil, ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.updateProfile(payload));
   if (isErrorReply(reply)) {
-    AlertUtil.showErrorMessage(messageOf(reply));
+    yield* showError(messageOf(reply));
     yield* put({ type: PROFILE_UPDATE_FAILED, errorMsg: messageOf(reply) });
     return failureOf(reply);
   }

@@ -1,4 +1,5 @@
 import type { ChatChannel, ChatMessage, GroupSummary } from 'ov-mobile-shared/src/api/records';
+import { toDate } from 'ov-mobile-shared/src/services/times';
 import { groupConnection } from './groupConnection';
 import type { Connection, ConnectionsState } from './types';
 
@@ -10,8 +11,9 @@ export function contactsStatus({ isLoading, failed }: ConnectionsState): 'loadin
   return failed.activeConnections ? 'failed' : undefined;
 }
 
+/** The back end may write the second one as a text. */
 const lastTime = ({ lastMessageTimestampUnix, lastMessageTimestamp }: Connection) =>
-  lastMessageTimestampUnix || lastMessageTimestamp || 0;
+  lastMessageTimestampUnix || toDate(lastMessageTimestamp ?? 0).getTime();
 
 /** Sorts the list itself, the conversation with the newest message first. */
 export function sortConnections(list: Connection[]): Connection[];

@@ -29,6 +29,7 @@ import {
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
 } from './actionTypes';
+import { carryOver } from './carryOver';
 import type { Edit, Editable, KelvoState } from './types';
 
 const DEFAULT: KelvoState = {
@@ -139,7 +140,7 @@ const count = (requests: number) => ({ requests, isLoading: requests > 0 });
 const present = <Documents extends object>(documents: Documents): Partial<KelvoState> =>
   Object.values(documents).includes(undefined) ? {} : documents;
 
-/** Requests of a document are served in turn: if an edit waits to be saved, what was fetched is older. */
+/** If an edit waits to be saved, it goes into what was fetched: the back end may have noted more since. */
 function fetched(
   state: KelvoState,
   name: keyof KelvoState['failed'],
@@ -151,7 +152,7 @@ function fetched(
   const error = Object.values(failed).includes(true);
   return {
     ...state,
-    ...(isOutdated ? {} : documents),
+    ...(isOutdated ? withEdits(state, documents) : documents),
     ...(name in documents &&
       !isOutdated && { lost: { ...state.lost, [name]: false }, before: { ...state.before, [name]: undefined } }),
     ...count(state.requests - 1),
@@ -159,6 +160,12 @@ function fetched(
     error,
     errorMsg: errorMsg ?? (error ? state.errorMsg : null),
   };
+}
+
+function withEdits(state: KelvoState, { kelvoContext: now }: Partial<KelvoState>): Partial<KelvoState> {
+  const { kelvoContext: changed, before } = state;
+  if (!now || !changed || !before.kelvoContext) return {};
+  return { kelvoContext: carryOver(before.kelvoContext, changed, now), before: { ...before, kelvoContext: now } };
 }
 
 function edited<Document extends object>(state: KelvoState, name: Editable, edit: Edit<Document>): KelvoState {

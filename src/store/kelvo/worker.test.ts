@@ -61,7 +61,7 @@ function start() {
   const finish = async () => {
     while (open.length) await answer();
   };
-  return { calls, toasts, dispatch: store.dispatch, kelvo: () => store.getState().kelvo, answer, finish };
+  return { calls, stored, toasts, dispatch: store.dispatch, kelvo: () => store.getState().kelvo, answer, finish };
 }
 
 const award = kelvoActionCreators.updateKelvoContext((draft) => {
@@ -79,6 +79,17 @@ test('saves and fetches of a document wait for each other, those that wait go to
   await finish();
   expect(calls.filter((name) => name !== 'get onboarding').join(', ')).toBe('get context, save 3, save 4, get context');
   expect(kelvo()).toMatchObject({ isLoading: false, requests: 0, unsaved: {}, kelvoContext: { tokens: 4 } });
+});
+
+test('an edit that waits goes into what the back end has noted meanwhile', async () => {
+  const { dispatch, calls, answer, kelvo, finish, stored } = start();
+  stored.kelvoContext = { ...stored.kelvoContext, values: [] };
+  dispatch(fetchContext);
+  dispatch(award);
+  await answer();
+  expect(kelvo().kelvoContext).toEqual({ tokens: 2, values: [] });
+  await finish();
+  expect(calls).toContain('save 2');
 });
 
 test('a saved onboarding step goes on when the fresh document is there', async () => {

@@ -281,7 +281,7 @@ function* sendElements(): Saga<Failure | undefined> {
   const known = yield* ask(() => ProfileService.getDataElements({ profileElementKeys: [...keys] }));
   if (isErrorReply(known)) return failureOf(known);
   const before = Object.fromEntries(
-    known.profileElements.map(({ profileElementKey, value }) => [profileElementKey, value]),
+    (known.profileElements ?? []).map(({ profileElementKey, value }) => [profileElementKey, value]),
   );
   const hasArrived = ({ profileElementKey: key }: ProfileElement, index: number) =>
     !!sent && index < sent.count && !isSame(before[key], sent.before[key]);

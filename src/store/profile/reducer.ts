@@ -57,7 +57,11 @@ export function profile(state = DEFAULT, action: AppAction): ProfileState {
       return { ...state, isLoading: false, profileUpdated: false, error: false, errorMsg: null };
 
     case PROFILE_ALLOWED_PROVIDERS_FETCHED:
-      return { ...state, providerAccess: action.payload, failed: { ...state.failed, providerAccess: false } };
+      return {
+        ...state,
+        providerAccess: { ...DEFAULT.providerAccess, ...action.payload },
+        failed: { ...state.failed, providerAccess: false },
+      };
     case PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED:
       return { ...state, errorMsg: action.errorMsg, failed: { ...state.failed, providerAccess: true } };
     case PROFILE_UPDATE_PROVIDER_ACCESS_FAILED:

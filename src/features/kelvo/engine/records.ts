@@ -18,7 +18,10 @@ export function awardToken(draft: KelvoContext) {
 export function contextOf(draft: KelvoOnBoardingContext, typeId: Id): TypeContext {
   draft.kelvoTypesContexts ??= [];
   const known = draft.kelvoTypesContexts.find((one) => one.typeId === typeId);
-  if (known) return known;
+  if (known) {
+    known.questionsContexts ??= [];
+    return known;
+  }
   draft.kelvoTypesContexts.push({ typeId, typeStatus: 'IN_PROGRESS', questionsContexts: [] });
   return draft.kelvoTypesContexts.at(-1) as TypeContext;
 }
@@ -64,7 +67,7 @@ function read({ id: typeId, children }: KelvoType, context: KelvoOnBoardingConte
   const answers = firstAnswers(
     children,
     ({ id }): readonly Answer[] =>
-      stored?.find(({ questionId }) => questionId === id)?.responses.map(({ name }) => name) ?? [],
+      stored?.find(({ questionId }) => questionId === id)?.responses?.map(({ name }) => name) ?? [],
   );
   const place = context?.marker ? children.findIndex(({ id }) => id === context.marker) : -1;
   const followUp = children[place] && followUpOf(children[place], answers);

@@ -2,7 +2,7 @@
 // messages writes to the device.
 import { registerHooks } from 'node:module';
 import { setTimeout as wait } from 'node:timers/promises';
-import type { ChatChannel } from 'ov-mobile-shared/src/api/records.ts';
+import type { SendBirdGroupChannel } from 'ov-mobile-shared/src/api/records.ts';
 import type { LiveChatMessageRecord } from '../src/store/chat/types';
 import type { Connection } from '../src/store/connections/types';
 import type { AppAction } from '../src/store/core/actions';
@@ -67,7 +67,7 @@ function* fill(): Generator<AppAction> {
   );
   const channels = Array.from(
     { length: CHANNELS },
-    (_, index): ChatChannel => ({
+    (_, index): SendBirdGroupChannel => ({
       url: urlOf(index),
       isDistinct: true,
       members: ['alex', `person-${index}`].map((userId) => ({

@@ -1,5 +1,5 @@
 import { chatbotIds } from 'ov-mobile-shared/src/api/examples/people';
-import type { ContentBlock } from 'ov-mobile-shared/src/api/records';
+import type { ChatbotContentBlock } from 'ov-mobile-shared/src/api/records';
 import { type Member, signIn, startSandbox } from './sandbox';
 
 startSandbox();
@@ -8,7 +8,7 @@ const talk = (alex: Member, contactId: string) => {
   const ids = { patientId: 'alex', contactId };
   return {
     next: (answers: string[] | null) => alex('GET_NEXT_CONTENT_BLOCK', { body: { ...ids, answers } }),
-    answerAll: ({ dctId, fullPageQuestions }: ContentBlock) =>
+    answerAll: ({ dctId, fullPageQuestions }: ChatbotContentBlock) =>
       alex('PROCESS_FULL_PAGE_RESPONSE', {
         body: {
           ...ids,

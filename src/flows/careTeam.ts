@@ -1,4 +1,4 @@
-import type { ChatChannel, ChatUser, PersonSummary } from 'ov-mobile-shared/src/api/records';
+import type { ChatUser, PersonSummary, SendBirdGroupChannel } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { arrayUniqueByKey } from 'ov-mobile-shared/src/services/lists';
 import { ask, SOMETHING_WENT_WRONG } from '../services/ask';
@@ -33,7 +33,7 @@ export function useLoadCareTeam() {
   };
 }
 
-async function loadPeople({ members }: ChatChannel, memberId: string | undefined, onFailure: () => void) {
+async function loadPeople({ members }: SendBirdGroupChannel, memberId: string | undefined, onFailure: () => void) {
   const summary = await ask(
     () =>
       ProfileService.getUsersSummary({

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Appointment, Id, VideoArrival } from 'ov-mobile-shared/src/api/records';
+import type { Appointment, ArriveForAppointmentResult, Id } from 'ov-mobile-shared/src/api/records';
 import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
 import { useRef, useState } from 'react';
 import { AppointmentService } from '../services/AppointmentService';
@@ -53,7 +53,7 @@ export function useEnterSession() {
       end();
       return false;
     }
-    const { telesessionId, telesessionToken, sessionStarted, encounterId } = arrival as VideoArrival;
+    const { telesessionId, telesessionToken, sessionStarted, encounterId } = arrival as ArriveForAppointmentResult;
     const params: TelesessionDetails = {
       appointment,
       sessionId: telesessionId,

@@ -11,7 +11,7 @@ export interface CardForm {
 }
 
 /** What the card processor answers: a token that stands for the card, or what is wrong with it. */
-export type CardToken = { id: Id; error?: undefined } | { error: { message: string } };
+export type CardProcessorToken = { id: Id; error?: undefined } | { error: { message: string } };
 
 const PATIENCE = 30_000;
 
@@ -21,7 +21,7 @@ export const PaymentService = {
    * The card's number and code go to the card processor alone. `fetch` it is, as the bug reporter's network log takes
    * down what the REST client sends.
    */
-  async getStripeToken({ values }: CardForm): Promise<CardToken> {
+  async getStripeToken({ values }: CardForm): Promise<CardProcessorToken> {
     const [month = '', year = ''] = values.expiry.split('/');
     const fields = {
       'card[number]': values.number.replace(/\s/g, ''),

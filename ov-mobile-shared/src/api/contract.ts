@@ -2,12 +2,14 @@ import type { EndpointName } from './endpoints.ts';
 import type {
   Answered,
   Appointment,
+  ArriveForAppointmentResult,
   AuthTokenInfo,
   BillingProfile,
   Chatbot,
+  ChatbotContentBlock,
+  ChatbotHistoryItem,
   Connection,
-  ContentBlock,
-  Contribution,
+  ContributionSubscription,
   Day,
   DctDetails,
   DirectoryProvider,
@@ -16,7 +18,6 @@ import type {
   GenericPayment,
   GroupDetails,
   GroupSummary,
-  HistoryItem,
   Id,
   InsurancePayer,
   InsuranceRecord,
@@ -24,11 +25,11 @@ import type {
   KelvoContext,
   KelvoOnBoardingContext,
   KelvoType,
+  KelvoValueOption,
   Key,
   MagicLoginRequest,
   Money,
   NotificationSettings,
-  Option,
   PatientProfile,
   PaymentDetails,
   PaymentTransaction,
@@ -50,7 +51,6 @@ import type {
   SundayCheckIn,
   SystemConfig,
   UserActivity,
-  VideoArrival,
   WeekEntry,
 } from './records.ts';
 
@@ -62,7 +62,7 @@ type Invitation = { name: string; email: string; phoneNumber: string | null };
 type AppointmentChange = { message: string; appointment: Appointment };
 
 /** What `PATCH_APPOINTMENT` takes, by `action`. */
-export type AppointmentAction =
+export type AppointmentPatch =
   | { action: 'ARRIVE_FOR_APPOINTMENT' | 'COMPLETE_APPOINTMENT' | 'NO_SHOW' }
   | { action: 'ACCEPT'; confirmAppointmentData: { paymentDetails: PaymentDetails | null } }
   | { action: 'REJECT'; cancelAppointmentReason: string | null }
@@ -229,14 +229,14 @@ export interface Contract {
 
   // Chatbots and chat
   GET_CHAT_TOKEN: { body: { contactId: Id }; reply: { patientId: Id; contactId: Id } };
-  GET_CHAT_BOT_HISTORY: { query: { contactId: Id; skip: number }; reply: HistoryItem[] };
+  GET_CHAT_BOT_HISTORY: { query: { contactId: Id; skip: number }; reply: ChatbotHistoryItem[] };
   GET_NEXT_CONTENT_BLOCK: {
     body: { patientId: Id; contactId: Id; answers: string[] | null };
-    reply: ContentBlock;
+    reply: ChatbotContentBlock;
   };
   PROCESS_FULL_PAGE_RESPONSE: {
     body: { patientId: Id; contactId: Id; dctId: Id; answers: { cbId: Id; answers: (string | number)[] }[] };
-    reply: ContentBlock;
+    reply: ChatbotContentBlock;
   };
   GET_CONVERSATION_ID: { reply: Ok };
   INITIATE_VIDEO_CHAT: { reply: Ok };
@@ -256,8 +256,8 @@ export interface Contract {
   UPDATE_KELVO_ON_BOARDING_CONTEXT: { body: KelvoOnBoardingContext; reply: Ok };
   GET_KELVO_CONTEXT: { reply: KelvoContext };
   UPDATE_KELVO_CONTEXT: { body: KelvoContext; reply: Ok };
-  SCHEDULE_ACTIVITY: { body: { activity: Option; schedule: Schedule }; reply: Ok };
-  CHECK_IN_ACTIVITY: { body: { activity: Option; checkIn: { questionAnswers: Answered[] } }; reply: Ok };
+  SCHEDULE_ACTIVITY: { body: { activity: KelvoValueOption; schedule: Schedule }; reply: Ok };
+  CHECK_IN_ACTIVITY: { body: { activity: KelvoValueOption; checkIn: { questionAnswers: Answered[] } }; reply: Ok };
   CREATE_SUNDAY_CHECKIN: { reply: Ok };
   GET_SUNDAY_CHECKIN: { query: { id?: Id }; reply: SundayCheckIn };
   UPDATE_SUNDAY_CHECKIN: { body: SundayCheckIn; reply: Ok };
@@ -270,7 +270,10 @@ export interface Contract {
   };
   /** One id under two names, as the two forms of the request read different ones. */
   REQUEST_APPOINTMENT: { body: AppointmentRequest; reply: { id: Id; appointment: Appointment & { _id: Id } } };
-  PATCH_APPOINTMENT: { body: AppointmentAction; reply: VideoArrival | AppointmentChange | { message: string } };
+  PATCH_APPOINTMENT: {
+    body: AppointmentPatch;
+    reply: ArriveForAppointmentResult | AppointmentChange | { message: string };
+  };
   RESCCHDULE_NO_SHOW: {
     /** `memberId` is in fact the provider's id. */
     body: { serviceId: Id; memberId: Id; startTime: Iso };
@@ -323,7 +326,7 @@ export interface Contract {
   APPOINTMENT_CHARGES: { body: { appointmentId: Id; cardTokenId: Id }; reply: { message: string } };
   CHARGE_FOR_APPOINTMENT: { body: { appointmentId: Id; cardTokenId: Id }; reply: { message: string } };
   PAY_FROM_WALLET: { body: { appointmentId: Id }; reply: { message: string } };
-  GET_SUBSCRIPTION: { reply: Contribution };
+  GET_SUBSCRIPTION: { reply: ContributionSubscription };
   APP_SUBSCRIPTION_STATUS: { reply: { subscriptionRequired: boolean; subscriptionCancelled: boolean } };
   APP_SUBSCRIPTION_PAYMENT: { body: { paymentToken: Id; amount: Money | string }; reply: Ok };
   CANCEL_SUBSCRIPTION: { reply: Ok };

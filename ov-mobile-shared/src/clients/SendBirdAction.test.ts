@@ -1,6 +1,6 @@
 import type { AddressInfo } from 'node:net';
 import { type Namespace, Server } from 'socket.io';
-import type { ChatCalls, ChatChannel, ChatMessage, ChatUser } from '../api/records';
+import type { ChatCalls, ChatUser, SendBirdGroupChannel, SendBirdMessage } from '../api/records';
 import { SendBirdAction } from './SendBirdAction';
 import { SendBirdChatEvent, SendBirdConnection } from './SendBirdEvents';
 
@@ -13,8 +13,14 @@ jest.mock('../platform/sandboxAddress', () => ({
 
 const alex: ChatUser = { userId: 'alex', nickname: '', profileUrl: '', metaData: { type: 'PATIENT' } };
 const maya: ChatUser = { ...alex, userId: 'maya' };
-const channel: ChatChannel = { url: 'c', isDistinct: true, members: [], unreadMessageCount: 0, lastMessage: null };
-const message = (createdAt: number, sender = maya): ChatMessage => ({
+const channel: SendBirdGroupChannel = {
+  url: 'c',
+  isDistinct: true,
+  members: [],
+  unreadMessageCount: 0,
+  lastMessage: null,
+};
+const message = (createdAt: number, sender = maya): SendBirdMessage => ({
   messageId: String(createdAt),
   messageType: 'user',
   message: 'Hi',

@@ -1,4 +1,4 @@
-import type { ChatChannel, ChatMessage, ChatUser, Id } from '../api/records';
+import type { ChatUser, Id, SendBirdGroupChannel, SendBirdMessage } from '../api/records';
 import { type ChatQuery, createChatService } from '../platform/chatService';
 import { decodeNickname } from '../services/nicknames';
 
@@ -18,7 +18,7 @@ export function setSendbirdAppId(id: string) {
 export const getSendbirdAppId = () => appId;
 
 /** All that most calls need to know of one. */
-type Channel = Pick<ChatChannel, 'url'>;
+type Channel = Pick<SendBirdGroupChannel, 'url'>;
 
 type List = 'users' | 'userDetails' | 'blocked' | 'openChannels' | 'participants' | `messages of ${Id}`;
 
@@ -139,17 +139,17 @@ export class SendBirdAction {
   }
 
   /** Newest first. */
-  getMessageList({ url }: Channel, reset = false): Promise<ChatMessage[]> {
+  getMessageList({ url }: Channel, reset = false): Promise<SendBirdMessage[]> {
     return this.nextPage(`messages of ${url}`, reset, () => this.sb.createPreviousMessageListQuery(url, QUERY_LIMIT));
   }
 
   /** The first page, apart from the list that is being gone through. */
-  async getNewestMessages(channelUrl: Id): Promise<ChatMessage[]> {
+  async getNewestMessages(channelUrl: Id): Promise<SendBirdMessage[]> {
     return (await this.sb.createPreviousMessageListQuery(channelUrl, QUERY_LIMIT)).next();
   }
 
   /** How many members have not read a message that the member sent. */
-  async getReadReceipt({ url }: ChatChannel, { messageId, sender }: ChatMessage) {
+  async getReadReceipt({ url }: SendBirdGroupChannel, { messageId, sender }: SendBirdMessage) {
     return this.isCurrentUser(sender) ? this.sb.getReadReceipt(url, messageId) : 0;
   }
 
@@ -162,7 +162,7 @@ export class SendBirdAction {
     return this.sb.sendFileMessage(channel.url, file);
   }
 
-  async deleteMessage({ url }: ChatChannel, { messageId, sender }: ChatMessage) {
+  async deleteMessage({ url }: SendBirdGroupChannel, { messageId, sender }: SendBirdMessage) {
     if (!this.isCurrentUser(sender)) throw new Error('You have not ownership in this message.');
     await this.sb.deleteMessage(url, messageId);
   }

@@ -33,17 +33,17 @@ export const NOTIFICATION_TYPES = {
 } as const;
 
 type UserKind = 'PROVIDER' | 'MEMBER';
-interface NotificationSettingEntry {
+interface NotificationPreferenceRow {
   title: string;
   key: NotificationSetting;
   applicableFor: UserKind[];
   /** The setting without which this one has no effect. */
   parent: NotificationSetting | null;
 }
-interface NotificationSettingGroup {
+interface NotificationPreferenceGroup {
   title: string;
   applicableFor: UserKind[];
-  settings: NotificationSettingEntry[];
+  settings: NotificationPreferenceRow[];
 }
 
 const BOTH: UserKind[] = ['PROVIDER', 'MEMBER'];
@@ -52,10 +52,10 @@ const setting = (
   key: NotificationSetting,
   applicableFor = BOTH,
   parent: NotificationSetting | null = null,
-): NotificationSettingEntry => ({ title, key, applicableFor, parent });
+): NotificationPreferenceRow => ({ title, key, applicableFor, parent });
 
 /** Which notifications members and providers can switch off, in the order of the settings screen. */
-export const NOTIFICATION_SETTINGS: readonly NotificationSettingGroup[] = [
+export const NOTIFICATION_SETTINGS: readonly NotificationPreferenceGroup[] = [
   {
     title: 'Reminders',
     applicableFor: BOTH,

@@ -1,4 +1,4 @@
-import type { ChatChannel, ChatMessage, ChatUser, Id } from '../api/records';
+import type { ChatUser, Id, SendBirdGroupChannel, SendBirdMessage } from '../api/records';
 import { settings } from '../constants/settings';
 import { HostedChat } from './hostedChat';
 import { SandboxChat } from './sandboxChat';
@@ -17,16 +17,16 @@ export interface ChatError extends Error {
 
 /** Events of all channels. Each is looked up when it comes: a handler may change its functions at any time. */
 export interface ChannelHandler {
-  onMessageReceived?: (channel: ChatChannel, message: ChatMessage) => void;
-  onMessageUpdated?: (channel: ChatChannel, message: ChatMessage) => void;
-  onMessageDeleted?: (channel: ChatChannel, messageId: Id) => void;
-  onReadReceiptUpdated?: (channel: ChatChannel) => void;
-  onTypingStatusUpdated?: (channel: ChatChannel) => void;
-  onChannelChanged?: (channel: ChatChannel) => void;
-  onChannelHidden?: (channel: ChatChannel) => void;
-  onUserJoined?: (channel: ChatChannel, user: ChatUser) => void;
-  onUserLeft?: (channel: ChatChannel, user: ChatUser) => void;
-  onUserEntered?: (channel: ChatChannel, user: ChatUser) => void;
+  onMessageReceived?: (channel: SendBirdGroupChannel, message: SendBirdMessage) => void;
+  onMessageUpdated?: (channel: SendBirdGroupChannel, message: SendBirdMessage) => void;
+  onMessageDeleted?: (channel: SendBirdGroupChannel, messageId: Id) => void;
+  onReadReceiptUpdated?: (channel: SendBirdGroupChannel) => void;
+  onTypingStatusUpdated?: (channel: SendBirdGroupChannel) => void;
+  onChannelChanged?: (channel: SendBirdGroupChannel) => void;
+  onChannelHidden?: (channel: SendBirdGroupChannel) => void;
+  onUserJoined?: (channel: SendBirdGroupChannel, user: ChatUser) => void;
+  onUserLeft?: (channel: SendBirdGroupChannel, user: ChatUser) => void;
+  onUserEntered?: (channel: SendBirdGroupChannel, user: ChatUser) => void;
 }
 
 export interface ConnectionHandler {
@@ -50,20 +50,20 @@ export interface ChatService {
   updateCurrentUserInfo(nickname: string): Promise<ChatUser>;
   setChannelInvitationPreference(autoAccept: boolean): Promise<void>;
 
-  createMyGroupChannelListQuery(params: { limit: number; includeEmpty: boolean }): ChatQuery<ChatChannel>;
-  getGroupChannel(channelUrl: Id): Promise<ChatChannel>;
-  createGroupChannel(name: string, channelUrl: Id, userIds: Id[]): Promise<ChatChannel>;
-  inviteWithUserIds(channelUrl: Id, userIds: Id[]): Promise<ChatChannel>;
-  acceptInvitation(channelUrl: Id): Promise<ChatChannel>;
+  createMyGroupChannelListQuery(params: { limit: number; includeEmpty: boolean }): ChatQuery<SendBirdGroupChannel>;
+  getGroupChannel(channelUrl: Id): Promise<SendBirdGroupChannel>;
+  createGroupChannel(name: string, channelUrl: Id, userIds: Id[]): Promise<SendBirdGroupChannel>;
+  inviteWithUserIds(channelUrl: Id, userIds: Id[]): Promise<SendBirdGroupChannel>;
+  acceptInvitation(channelUrl: Id): Promise<SendBirdGroupChannel>;
   leave(channelUrl: Id): Promise<void>;
   hide(channelUrl: Id): Promise<void>;
   markAsRead(channelUrl: Id): Promise<void>;
 
   /** Newest first. */
-  createPreviousMessageListQuery(channelUrl: Id, limit: number): Promise<ChatQuery<ChatMessage>>;
-  sendUserMessage(channelUrl: Id, text: string): Promise<ChatMessage>;
+  createPreviousMessageListQuery(channelUrl: Id, limit: number): Promise<ChatQuery<SendBirdMessage>>;
+  sendUserMessage(channelUrl: Id, text: string): Promise<SendBirdMessage>;
   /** The file is already in the media store. */
-  sendFileMessage(channelUrl: Id, file: { fileUrl: string; mimeType: string }): Promise<ChatMessage>;
+  sendFileMessage(channelUrl: Id, file: { fileUrl: string; mimeType: string }): Promise<SendBirdMessage>;
   deleteMessage(channelUrl: Id, messageId: Id): Promise<void>;
   /** How many members have not read a message yet. */
   getReadReceipt(channelUrl: Id, messageId: Id): Promise<number>;
@@ -73,9 +73,9 @@ export interface ChatService {
   blockUser(userId: Id): Promise<void>;
   unblockUser(userId: Id): Promise<void>;
 
-  createOpenChannelListQuery(params: { limit: number; urlKeyword: string }): ChatQuery<ChatChannel>;
-  getOpenChannel(channelUrl: Id): Promise<ChatChannel>;
-  createOpenChannel(name?: string): Promise<ChatChannel>;
+  createOpenChannelListQuery(params: { limit: number; urlKeyword: string }): ChatQuery<SendBirdGroupChannel>;
+  getOpenChannel(channelUrl: Id): Promise<SendBirdGroupChannel>;
+  createOpenChannel(name?: string): Promise<SendBirdGroupChannel>;
   enter(channelUrl: Id): Promise<void>;
   exit(channelUrl: Id): Promise<void>;
   createParticipantListQuery(channelUrl: Id, limit: number): Promise<ChatQuery<ChatUser>>;

@@ -2,7 +2,7 @@ import type { BaseChannel, SendbirdChatWith, User } from '@sendbird/chat';
 import type { GroupChannelListOrder, GroupChannelModule } from '@sendbird/chat/groupChannel';
 import type { BaseMessage, MessageRequestHandler } from '@sendbird/chat/message';
 import type { OpenChannelModule } from '@sendbird/chat/openChannel';
-import type { ChatChannel, ChatMessage, ChatUser, Id } from '../api/records';
+import type { ChatUser, Id, SendBirdGroupChannel, SendBirdMessage } from '../api/records';
 import { appStorage, chatCache, clearChats } from './appStorage';
 import type { ChannelHandler, ChatQuery, ChatService, ConnectionHandler, UserFilter } from './chatService';
 
@@ -247,7 +247,7 @@ function paged<Item, Record>(
   };
 }
 
-function sent(request: MessageRequestHandler): Promise<ChatMessage> {
+function sent(request: MessageRequestHandler): Promise<SendBirdMessage> {
   return new Promise((resolve, reject) => {
     request.onSucceeded((message) => resolve(toMessage(message))).onFailed(reject);
   });
@@ -259,7 +259,7 @@ function toUser({ userId, nickname, profileUrl, metaData }: User): ChatUser {
   return { userId, nickname, profileUrl, metaData: metaData as ChatUser['metaData'] };
 }
 
-function toChannel(channel: BaseChannel): ChatChannel {
+function toChannel(channel: BaseChannel): SendBirdGroupChannel {
   const { url } = channel;
   if (!channel.isGroupChannel())
     return { url, isDistinct: false, members: [], unreadMessageCount: 0, lastMessage: null };
@@ -273,7 +273,7 @@ function toChannel(channel: BaseChannel): ChatChannel {
   };
 }
 
-function toMessage(message: BaseMessage): ChatMessage {
+function toMessage(message: BaseMessage): SendBirdMessage {
   const record = {
     messageId: String(message.messageId),
     message: message.message,

@@ -1,13 +1,13 @@
 import io from 'socket.io-client';
 import type {
   ChatCalls,
-  ChatChannel,
   ChatHandshake,
-  ChatMessage,
   ChatReply,
   ChatServerEvents,
   ChatUser,
   Id,
+  SendBirdGroupChannel,
+  SendBirdMessage,
 } from '../api/records';
 import type { ChannelHandler, ChatError, ChatQuery, ChatService, ConnectionHandler } from './chatService';
 import { sandboxAddress } from './sandboxAddress';
@@ -118,7 +118,7 @@ export class SandboxChat implements ChatService {
   createParticipantListQuery = missing;
   createUserListQuery = () => paged<ChatUser>(missing);
   createBlockedUserListQuery = () => paged<ChatUser>(missing);
-  createOpenChannelListQuery = () => paged<ChatChannel>(missing);
+  createOpenChannelListQuery = () => paged<SendBirdGroupChannel>(missing);
 
   private listen(socket: SocketIOClient.Socket) {
     const tell = (event: keyof ConnectionHandler) => {
@@ -166,7 +166,7 @@ function chatError(cause: unknown): ChatError {
 }
 
 /** A message that the service did not take comes back with the reason. */
-function accepted(message: ChatMessage) {
+function accepted(message: SendBirdMessage) {
   if (message.errorCode) throw chatError({ code: message.errorCode, message: 'Message refused' });
   return message;
 }

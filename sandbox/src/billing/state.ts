@@ -1,5 +1,5 @@
 import type {
-  Contribution,
+  ContributionSubscription,
   Id,
   InsuranceRecord,
   Money,
@@ -20,7 +20,7 @@ export interface Account {
   charges: Map<Id, Pick<SavedCard, 'brand' | 'last4'>>;
   /** Newest first. */
   history: PaymentTransaction[];
-  contribution: Contribution;
+  contribution: ContributionSubscription;
   /** The member does not want to be asked for a contribution. */
   contributionDeclined: boolean;
   recurringSubscription: RecurringSubscription | null;

@@ -1,7 +1,13 @@
 // Channels as their members see them, and what happens when somebody writes.
 
 import { SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ChatChannel, ChatMessage, ChatUser, Connection, Id } from 'ov-mobile-shared/src/api/records.ts';
+import type {
+  ChatUser,
+  Connection,
+  Id,
+  SendBirdGroupChannel,
+  SendBirdMessage,
+} from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import { joinCall } from '../members/calls.ts';
 import { disconnectBy, nameIn, noteMessage, personOf } from '../members/contacts.ts';
@@ -45,7 +51,7 @@ export function describe(client: Client, connection: Connection & { channelUrl: 
   const { world, memberId, host } = client;
   const { messages, readAt } = contentsOf(world, connection.channelUrl);
   const members = idsIn(world, memberId, connection).map((id) => userOf(client, id));
-  const asMessage = ({ id, kind, from, text, at, file }: Message): ChatMessage => ({
+  const asMessage = ({ id, kind, from, text, at, file }: Message): SendBirdMessage => ({
     messageId: id,
     messageType: kind,
     message: text,
@@ -54,7 +60,7 @@ export function describe(client: Client, connection: Connection & { channelUrl: 
     ...(file && { url: addressOf(host, file.address), type: file.type }),
   });
   const last = messages.at(-1);
-  const channel: ChatChannel = {
+  const channel: SendBirdGroupChannel = {
     url: connection.channelUrl,
     isDistinct: connection.type !== 'CHAT_GROUP' && connection.type !== 'CARE_TEAM',
     members,

@@ -1,9 +1,9 @@
-import type { ChatMessage, ChatServerEvents, Id, Ms } from 'ov-mobile-shared/src/api/records.ts';
+import type { ChatServerEvents, Id, Ms, SendBirdMessage } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 
 export interface Message {
   id: Id;
-  kind: ChatMessage['messageType'];
+  kind: SendBirdMessage['messageType'];
   /** Empty: an admin message. */
   from: Id;
   text: string;

@@ -1,9 +1,9 @@
 // Short forms for the parts of a chatbot's script.
 
-import type { ContentBlock } from 'ov-mobile-shared/src/api/records.ts';
+import type { ChatbotContentBlock } from 'ov-mobile-shared/src/api/records.ts';
 
 /** A block without its id, which follows from its place in the script. */
-export type Block = Omit<ContentBlock, 'cbId'>;
+export type Block = Omit<ChatbotContentBlock, 'cbId'>;
 
 export const say = (message: string): Block => ({ type: 'provider-message', message });
 export const askText = (message: string, dataType = 'text'): Block => ({ type: 'text-input', message, dataType });
@@ -21,7 +21,7 @@ export const read = (message: string, article: string): Block => ({
 });
 export const offerActivity = (
   message: string,
-  activity: NonNullable<ContentBlock['activity']>,
+  activity: NonNullable<ChatbotContentBlock['activity']>,
   ...choices: [string, string]
 ): Block => ({ type: 'activity', message, activity, choices });
 /** Several questions on one page; their answers give a score. */

@@ -1,7 +1,7 @@
 // One position for each member and chatbot; every block shown and every answer goes into the history.
 
 import { fromNow } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ContentBlock, HistoryItem, Id, Ms } from 'ov-mobile-shared/src/api/records.ts';
+import type { ChatbotContentBlock, ChatbotHistoryItem, Id, Ms } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { connect, findConnection } from '../members/contacts.ts';
@@ -13,13 +13,13 @@ export interface Conversation {
   /** The block shown last; -1: none yet. Past the last one the conversation has ended. */
   position: number;
   /** Oldest first. */
-  history: HistoryItem[];
+  history: ChatbotHistoryItem[];
 }
 export type ChatbotsState = Map<Id, Map<Id, Conversation>>;
 
 const NEEDS_NO_ANSWER = ['provider-message', 'provider-prompt', 'filtered-providers', 'telehealth-services'];
 
-export const blocksOf = (contactId: Id): ContentBlock[] =>
+export const blocksOf = (contactId: Id): ChatbotContentBlock[] =>
   (scripts[contactId]?.blocks ?? []).map((block, n) => ({ cbId: `${contactId}-${n + 1}`, ...block }));
 
 export function conversationOf(world: World, memberId: Id, contactId: Id): Conversation {
@@ -40,15 +40,16 @@ export function progressOf({ position }: Conversation, contactId: Id) {
 
 export function historyOf(
   contactId: Id,
-  { cbId: _, type, message, educationContentSlug, ...rest }: ContentBlock,
-): HistoryItem {
+  { cbId: _, type, message, educationContentSlug, ...rest }: ChatbotContentBlock,
+): ChatbotHistoryItem {
   const slug = educationContentSlug && { educationSlug: educationContentSlug };
   return { ...rest, ...slug, from: contactId, timestamp: Date.now(), type, text: message ?? '' };
 }
 
 /** The answers to a whole page are one entry: each behind its question, as they say little without it. */
-export const pageOfAnswers = (answered: { question: Pick<ContentBlock, 'message'>; answers: unknown[] }[]): string =>
-  answered.map(({ question, answers }) => `${question.message} ${answers.join(', ')}`).join('\n');
+export const pageOfAnswers = (
+  answered: { question: Pick<ChatbotContentBlock, 'message'>; answers: unknown[] }[],
+): string => answered.map(({ question, answers }) => `${question.message} ${answers.join(', ')}`).join('\n');
 
 /** The chat list shows how far the member is, what was said last, and when it went on. */
 export function noteProgress(world: World, memberId: Id, contactId: Id, conversation: Conversation, at?: Ms): void {
@@ -67,7 +68,7 @@ export function noteProgress(world: World, memberId: Id, contactId: Id, conversa
  * Goes on with the script. Without answers it asks for a block: the next one when the open one needs no answer, else
  * the open question again.
  */
-export function goOn(world: World, memberId: Id, contactId: Id, answers: string[] | null): ContentBlock {
+export function goOn(world: World, memberId: Id, contactId: Id, answers: string[] | null): ChatbotContentBlock {
   const conversation = conversationOf(world, memberId, contactId);
   const blocks = blocksOf(contactId);
   const open = blocks[conversation.position];

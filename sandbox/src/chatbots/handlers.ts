@@ -1,4 +1,4 @@
-import type { ContentBlock, HistoryItem } from 'ov-mobile-shared/src/api/records.ts';
+import type { ChatbotContentBlock, ChatbotHistoryItem } from 'ov-mobile-shared/src/api/records.ts';
 import type { Handlers } from '../core/handlers.ts';
 import { check, checkSelf, Fault, refuse } from '../core/refusal.ts';
 import { findConnection } from '../members/contacts.ts';
@@ -14,7 +14,7 @@ function checkTyped(answers: readonly unknown[]): void {
 }
 
 /** The points of a question: the rating, or the place of the choice. */
-function pointsOf({ type, choices }: ContentBlock, [answer]: (string | number)[]): number {
+function pointsOf({ type, choices }: ChatbotContentBlock, [answer]: (string | number)[]): number {
   if (type === 'rating-scale') return Number(answer) || 0;
   return type === 'single-select' ? Math.max(0, choices?.indexOf(String(answer)) ?? 0) : 0;
 }
@@ -48,7 +48,7 @@ export const chatbotsHandlers = {
     return { patientId: memberId, contactId: body.contactId };
   },
 
-  GET_CHAT_BOT_HISTORY({ world, memberId, query }): HistoryItem[] {
+  GET_CHAT_BOT_HISTORY({ world, memberId, query }): ChatbotHistoryItem[] {
     const { history } = conversationOf(world, memberId, query.contactId ?? '');
     const skip = Math.max(0, Number(query.skip) || 0);
     return history.toReversed().slice(skip, skip + PAGE);

@@ -1,6 +1,6 @@
 import { chatbotIds } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ContentBlock, Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { ChatbotContentBlock, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import {
   blocksOf,
@@ -54,7 +54,7 @@ const pasts: Partial<Record<Id, Past>> = {
   [chatbotIds.breathing]: { daysAgo: 80, answers: [null, '4', 'Yes'] },
 };
 
-function answersTo({ fullPageQuestions }: ContentBlock, answers: Past['answers'][number] = null): string[] {
+function answersTo({ fullPageQuestions }: ChatbotContentBlock, answers: Past['answers'][number] = null): string[] {
   if (!Array.isArray(answers)) return answers === null ? [] : [answers];
   return [pageOfAnswers((fullPageQuestions ?? []).map((question, n) => ({ question, answers: [answers[n]] })))];
 }

@@ -1,6 +1,6 @@
 import { makeKelvoOnBoardingContext } from 'ov-mobile-shared/src/api/examples/kelvo.ts';
 import { kelvoTypes } from 'ov-mobile-shared/src/api/examples/kelvoProgramme.ts';
-import type { Id, KelvoOnBoardingContext, Option, SundayCheckIn } from 'ov-mobile-shared/src/api/records.ts';
+import type { Id, KelvoOnBoardingContext, KelvoValueOption, SundayCheckIn } from 'ov-mobile-shared/src/api/records.ts';
 import type { Handlers } from '../core/handlers.ts';
 import { check, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
@@ -18,7 +18,7 @@ function begunBy(world: World, memberId: Id): Programme & { onBoarding: KelvoOnB
 }
 
 /** Activities are told apart by their names. */
-function activityOf(programme: Programme, activity: Option): Activity {
+function activityOf(programme: Programme, activity: KelvoValueOption): Activity {
   check(activity, { name: '' }, 'The activity');
   const known = programme.activities.find((one) => one.activity.name === activity.name);
   if (known) return known;

@@ -4,8 +4,8 @@ import type {
   Iso,
   KelvoContext,
   KelvoOnBoardingContext,
+  KelvoValueOption,
   Ms,
-  Option,
   Schedule,
   SundayCheckIn,
 } from 'ov-mobile-shared/src/api/records.ts';
@@ -19,7 +19,7 @@ export interface CheckIn {
   questionAnswers: Answered[];
 }
 export interface Activity {
-  activity: Option;
+  activity: KelvoValueOption;
   /** Newest first. The earlier ones tell what was planned in past weeks. */
   schedules: { schedule: Schedule; since: Iso }[];
   checkIns: CheckIn[];
@@ -37,8 +37,8 @@ export interface Week extends Pick<SundayCheckIn, 'id' | 'progress' | 'mindAndBo
 export interface Programme {
   /** Nothing until the member begins. */
   onBoarding: KelvoOnBoardingContext | null;
-  reward?: Option;
-  values: Option[];
+  reward?: KelvoValueOption;
+  values: KelvoValueOption[];
   tokens: number;
   tokensEarned: { count: number; at: Iso }[];
   activities: Activity[];

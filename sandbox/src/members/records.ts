@@ -2,11 +2,11 @@ import type {
   Connection,
   DctDetails,
   GroupDetails,
+  GroupMeeting,
   GroupMember,
   GroupSummary,
   Id,
   Iso,
-  Meeting,
   NotificationSettings,
   PatientProfile,
   PendingConnection,
@@ -60,7 +60,7 @@ export interface Group
     | 'groupRuleSettings'
     | 'groupDonationSettings'
   > {
-  meetings: Meeting[];
+  meetings: GroupMeeting[];
   admins: Id[];
   /** In an anonymous group each has another name. */
   members: GroupMember[];

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
-import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records';
+import type { ChatbotContentBlock, ChatbotHistoryItem, Id } from 'ov-mobile-shared/src/api/records';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import type { Connection } from '../../store/connections/types';
@@ -22,20 +22,20 @@ const chatbot = (connectionId: Id, fields: Partial<Connection> = {}) =>
     progress: { percentage: 40, completed: false },
     ...fields,
   });
-const said = (fields: Partial<HistoryItem> & { type: string }) =>
-  ({ from: 'bot', timestamp: 1, text: 'Hello', ...fields }) as HistoryItem;
+const said = (fields: Partial<ChatbotHistoryItem> & { type: string }) =>
+  ({ from: 'bot', timestamp: 1, text: 'Hello', ...fields }) as ChatbotHistoryItem;
 const later = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
 
 /** Opens the conversation with `bot`, which has said `history`, the newest first. */
-async function open(history: HistoryItem[], next: Partial<ContentBlock> = {}) {
+async function open(history: ChatbotHistoryItem[], next: Partial<ChatbotContentBlock> = {}) {
   const asked: unknown[] = [];
   const ended: Id[] = [];
   const backEnd = { hangs: false };
   const exchange = async (body: { answers: unknown }) => {
     asked.push(body.answers);
     if (backEnd.hangs) await new Promise(() => {});
-    return { cbId: 'next', type: 'text-input', message: 'And then?', ...next } as ContentBlock;
+    return { cbId: 'next', type: 'text-input', message: 'And then?', ...next } as ChatbotContentBlock;
   };
   const contact = chatbot('bot');
   const { store } = testStore({
@@ -96,7 +96,7 @@ test.each([
   expect(screen.getByText('And then?')).toBeOnTheScreen();
 });
 
-test.each<[string, HistoryItem]>([
+test.each<[string, ChatbotHistoryItem]>([
   ['of an unknown kind', said({ type: 'riddle' } as never)],
   ['a choice without choices', said({ type: 'single-select', choices: [] })],
   ['lists that are missing', said({ type: 'multi-dropdown' })],
@@ -126,8 +126,8 @@ test('a message that was read holds the member for three seconds at most', async
 });
 
 test('a page of questions waits only for those that can be answered, keeps what is begun, and takes no blanks', async () => {
-  const question = (cbId: string, fields: Partial<ContentBlock>) =>
-    ({ cbId, message: cbId, ...fields }) as ContentBlock;
+  const question = (cbId: string, fields: Partial<ChatbotContentBlock>) =>
+    ({ cbId, message: cbId, ...fields }) as ChatbotContentBlock;
   const fullPageQuestions = [
     question('Name', { type: 'text-input' }),
     question('No choices', { type: 'single-select' }),

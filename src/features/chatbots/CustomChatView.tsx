@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { PanelKind } from './messages';
+import type { ChatbotContentType } from './messages';
 import { ActivityOffer } from './panels/ActivityOffer';
 import { ClinicalTeamOffer, ProvidersOffer, ServicesOffer } from './panels/CareOffer';
 import { EarlierProvidersOffer, EarlierServicesOffer, EarlierTeamOffer } from './panels/EarlierOffer';
@@ -13,7 +13,7 @@ import type { PanelProps } from './panels/panel';
 import { SingleQuestion } from './panels/SingleQuestion';
 
 /** What stands among the messages has no panel that covers them. */
-export type CoveringKind = Exclude<PanelKind, 'multi-dropdown'>;
+export type CoveringKind = Exclude<ChatbotContentType, 'multi-dropdown'>;
 
 const panels: Record<CoveringKind, ComponentType<PanelProps>> = {
   'single-select': SingleQuestion,

@@ -48,13 +48,16 @@ const panels = {
   'chatbot-completed': always,
   'idCard-upload': always,
 };
-export type PanelKind = keyof typeof panels;
+export type ChatbotContentType = keyof typeof panels;
 
 /** The panel by which the newest message is answered, if there is one. */
-export function panelOf(message: ChatbotMessageRecord | undefined, isCompleted: boolean): PanelKind | undefined {
+export function panelOf(
+  message: ChatbotMessageRecord | undefined,
+  isCompleted: boolean,
+): ChatbotContentType | undefined {
   if (!message) return undefined;
   const kind = kindOf(message, isCompleted);
-  return kind in panels && panels[kind as PanelKind](message) ? (kind as PanelKind) : undefined;
+  return kind in panels && panels[kind as ChatbotContentType](message) ? (kind as ChatbotContentType) : undefined;
 }
 
 function kindOf(message: ChatbotMessageRecord, isCompleted: boolean): string {

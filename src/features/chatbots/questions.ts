@@ -1,4 +1,4 @@
-import type { ContentBlock, Id } from 'ov-mobile-shared/src/api/records';
+import type { ChatbotContentBlock, Id } from 'ov-mobile-shared/src/api/records';
 import type { ChatbotAttachment, ChatbotMessageRecord, QuestionBlock } from '../../store/chat/types';
 
 /** What a chatbot asks, alone or as one of several on a page. */
@@ -7,7 +7,7 @@ export interface Question {
   type: string;
   text: string;
   choices: string[];
-  scale?: ContentBlock['ratingScale'];
+  scale?: ChatbotContentBlock['ratingScale'];
   /** A number is to be typed. */
   isNumber: boolean;
 }

@@ -37,7 +37,7 @@ export interface ShownAppointment extends Appointment {
   addedInCalendar: boolean;
 }
 
-export interface CalendarEvent {
+export interface AppointmentCalendarEvent {
   title: string;
   startDate: Iso;
   endDate: Iso;
@@ -86,7 +86,7 @@ export interface AppointmentsActions {
   [APPOINTMENTS_FETCH_PENDING_FAILED]: { errorMsg: string };
   [APPOINTMENTS_FETCH_FAILED]: { errorMsg: string };
   [APPOINTMENTS_FETCHED]: { payload: { appointments: ShownAppointment[] } };
-  [APPOINTMENTS_ADD_TO_CALENDER]: { payload: CalendarEvent };
+  [APPOINTMENTS_ADD_TO_CALENDER]: { payload: AppointmentCalendarEvent };
   [APPOINTMENTS_ADDED_TO_CALENDER]: object;
   [FETCH_ALL_SERVICES]: Asking;
   [ALL_SERVICES_FAILED]: { payload?: { errorMsg: string } };

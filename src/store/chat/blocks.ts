@@ -1,5 +1,5 @@
 import { uuid } from 'expo';
-import type { BlockType, ContentBlock, HistoryItem } from 'ov-mobile-shared/src/api/records';
+import type { BlockType, ChatbotContentBlock, ChatbotHistoryItem } from 'ov-mobile-shared/src/api/records';
 import { NATIONAL_SUICIDE_PREVENTION_HELP_LINE } from '../../services/constants/contacts';
 import type { Connection } from '../connections/types';
 import type { ChatbotMessageRecord, ConversationContext } from './types';
@@ -11,7 +11,7 @@ const END_TEXT = `That's it for this chat!
 Please note this is not a dynamic chat and your message will not be received by a real-life human. To connect with someone, please message your matchmaker.
 Orvanta is not an emergency service. If you’re experiencing an emergency situation you should call 911 or the National Suicide Prevention Help Line at ${helpLine}.`;
 const RESUME_TEXT = 'We noticed you left the chat in the middle of a conversation. Let’s pick up where we left off.';
-const HISTORY_TEXTS: Partial<Record<HistoryItem['type'], string>> = {
+const HISTORY_TEXTS: Partial<Record<ChatbotHistoryItem['type'], string>> = {
   'provider-prompt': 'Here is the list of providers',
   'telehealth-services': 'Learn more about our clinical services',
   'filtered-providers': 'Our coaches are available to meet with you',
@@ -21,7 +21,7 @@ const HISTORY_TEXTS: Partial<Record<HistoryItem['type'], string>> = {
 const INFORMATION: string[] = ['provider-message', 'provider-prompt', 'filtered-providers', 'telehealth-services'];
 const PAGE_QUESTIONS: BlockType[] = ['text-input', 'rating-scale', 'single-select', 'multi-select', 'provider-message'];
 
-export function fromBlock(block: ContentBlock, contact: Connection): ChatbotMessageRecord {
+export function fromBlock(block: ChatbotContentBlock, contact: Connection): ChatbotMessageRecord {
   const now = Date.now();
   const message = { _id: uuid.v4(), createdAt: now, timestamp: clockTime(now, 'en-US'), user: asUser(contact) };
   if (!block.conversationEnded) return { ...message, ...asMessage(block) };
@@ -29,7 +29,7 @@ export function fromBlock(block: ContentBlock, contact: Connection): ChatbotMess
   return { ...message, type: 'single-message', text: END_TEXT, attachments };
 }
 
-export function fromHistory(item: HistoryItem, contact: Connection): ChatbotMessageRecord {
+export function fromHistory(item: ChatbotHistoryItem, contact: Connection): ChatbotMessageRecord {
   const { from, timestamp, type, text, educationSlug, ...rest } = item;
   const isAnswer = from !== contact.connectionId;
   return {
@@ -44,7 +44,12 @@ export function fromHistory(item: HistoryItem, contact: Connection): ChatbotMess
 
 /** Stands in front of a conversation that was left where no answer was asked for. */
 export function resumePrompt(contact: Connection): ChatbotMessageRecord {
-  const block: ContentBlock = { cbId: '', type: 'single-select', message: RESUME_TEXT, choices: ['Get Started'] };
+  const block: ChatbotContentBlock = {
+    cbId: '',
+    type: 'single-select',
+    message: RESUME_TEXT,
+    choices: ['Get Started'],
+  };
   return fromBlock(block, contact);
 }
 
@@ -68,7 +73,7 @@ function asUser({ connectionId, name, profilePicture }: Connection) {
 }
 
 /** The text, and what the answer panel needs. */
-function asMessage(block: ContentBlock): Omit<ChatbotMessageRecord, '_id' | 'createdAt' | 'user'> {
+function asMessage(block: ChatbotContentBlock): Omit<ChatbotMessageRecord, '_id' | 'createdAt' | 'user'> {
   const { type, ratingScale, fullPageQuestions } = block;
   const text = block.message ?? undefined;
   if (fullPageQuestions) {
@@ -90,7 +95,7 @@ function asMessage(block: ContentBlock): Omit<ChatbotMessageRecord, '_id' | 'cre
   };
 }
 
-function choicesOf({ choices }: ContentBlock) {
+function choicesOf({ choices }: ChatbotContentBlock) {
   return choices?.map((choice) => (typeof choice === 'string' ? choice : choice.value));
 }
 

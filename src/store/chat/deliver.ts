@@ -1,4 +1,4 @@
-import type { ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import type { Id, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
 import type { ChatError } from 'ov-mobile-shared/src/platform/chatService';
 import { call } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
@@ -44,7 +44,7 @@ function* send({ message, channelUrl }: ActionOf<typeof LIVE_CHAT_DELIVER>['payl
     fileMeta?.location
       ? client.sendFileMessage(channel, { fileUrl: fileMeta.location, mimeType: fileMeta.type })
       : client.sendUserMessage(channel, text ?? '');
-  let sent: ChatMessage;
+  let sent: SendBirdMessage;
   try {
     sent = yield* call(attempt);
   } catch (error) {

@@ -1,4 +1,4 @@
-import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import type { Id, SendBirdGroupChannel, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
 import { AppState } from 'react-native';
 import { Screens } from '../../services/Screens';
 import { outside, put, type Saga, select } from '../core/effects';
@@ -8,8 +8,8 @@ import { fromChatService } from './liveMessages';
 import { withSignedLinks } from './signedLinks';
 
 interface Received {
-  channel: ChatChannel;
-  message: ChatMessage;
+  channel: SendBirdGroupChannel;
+  message: SendBirdMessage;
 }
 
 /** Takes in what others write, in whatever channel. `heard` are the messages of which an earlier event told. */
@@ -18,7 +18,7 @@ export function* incomingMessageHandler(heard: Set<Id>): Saga {
   const events = SendBirdChatEvent.getInstance();
   yield* listen<Received>(
     (emit) => {
-      const onMessageReceived = (channel: ChatChannel, message: ChatMessage) => emit({ channel, message });
+      const onMessageReceived = (channel: SendBirdGroupChannel, message: SendBirdMessage) => emit({ channel, message });
       events.onMessageReceived = onMessageReceived;
       return () => {
         if (events.onMessageReceived === onMessageReceived) events.onMessageReceived = undefined;

@@ -1,5 +1,5 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
-import type { ChatChannel, ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import type { Id, SendBirdGroupChannel, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
 import { Screens } from '../../services/Screens';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
@@ -10,7 +10,7 @@ import { chatActionCreators } from './actions';
 import { LiveChatConnectionStatus } from './status';
 import type { LiveChatMessageRecord } from './types';
 
-const message = (messageId: Id, createdAt: number, fields: Partial<ChatMessage> = {}): ChatMessage => ({
+const message = (messageId: Id, createdAt: number, fields: Partial<SendBirdMessage> = {}): SendBirdMessage => ({
   messageId,
   messageType: 'user',
   message: messageId,
@@ -32,7 +32,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** A member who is connected, once `entering` is done, with a chat service that holds `held`, newest first. */
-async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
+async function start(held: SendBirdMessage[] = [], entering?: Promise<void>) {
   const take = (text: string) => {
     const sender = { userId: 'alex', nickname: 'Alex', profileUrl: '', metaData: { type: 'PATIENT' } } as const;
     const taken = message(`taken-${held.length}`, Date.now(), { message: text, sender });
@@ -50,12 +50,12 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
     connect: async () => entering,
     getMessageList: jest.fn(async () => [...held]),
     getNewestMessages: async () => [...held],
-    sendUserMessage: jest.fn(async (_: ChatChannel, text: string) => take(text)),
-    sendFileMessage: jest.fn(async (_: ChatChannel, { fileUrl }: { fileUrl: string }) => takeFile(fileUrl)),
-    acceptInvitation: async (channel: ChatChannel) => channel,
+    sendUserMessage: jest.fn(async (_: SendBirdGroupChannel, text: string) => take(text)),
+    sendFileMessage: jest.fn(async (_: SendBirdGroupChannel, { fileUrl }: { fileUrl: string }) => takeFile(fileUrl)),
+    acceptInvitation: async (channel: SendBirdGroupChannel) => channel,
     markAsRead: jest.fn(),
   };
-  const events: { onMessageReceived?: (channel: Partial<ChatChannel>, message: ChatMessage) => void } = {};
+  const events: { onMessageReceived?: (channel: Partial<SendBirdGroupChannel>, message: SendBirdMessage) => void } = {};
   let reconnected: (() => void) | undefined;
   const getChannelUrl = jest.fn(async () => ({ channelUrl: 'to-ivy' as Id | null }));
   let uploads = 0;
@@ -122,7 +122,7 @@ async function start(held: ChatMessage[] = [], entering?: Promise<void>) {
     write: (text: string) => send({ _id: text, text, createdAt: Date.now(), user: { _id: 'alex', name: 'Alex' } }),
     attach: () => send({ hasFile: true, fileData: { uri: 'file:///cat', name: 'cat.png', type: 'image/png' } }),
     sendAgain: () => send(store.getState().chat.liveChatMessages?.[0] as LiveChatMessageRecord),
-    receive(url: Id, received: ChatMessage) {
+    receive(url: Id, received: SendBirdMessage) {
       events.onMessageReceived?.({ url, isDistinct: true }, received);
       return later();
     },
@@ -217,7 +217,7 @@ test('a text that was not taken stays until it is', async () => {
 
 test('a text shows while it is on its way, and holds up none to somebody else', async () => {
   const { open, write, texts, service } = await start();
-  const sending = Promise.withResolvers<ChatMessage>();
+  const sending = Promise.withResolvers<SendBirdMessage>();
   service.getMessageList.mockResolvedValue([]);
   open('maya');
   await later();

@@ -1,7 +1,7 @@
-import type { ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import type { Id, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
 import type { LiveChatMessageRecord } from './types';
 
-export function fromChatService(message: ChatMessage): LiveChatMessageRecord {
+export function fromChatService(message: SendBirdMessage): LiveChatMessageRecord {
   const { messageId, messageType, message: text, createdAt, sender, url, type } = message;
   return {
     _id: messageId,

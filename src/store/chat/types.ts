@@ -1,5 +1,5 @@
 import type { Payload } from 'ov-mobile-shared/src/api/contract';
-import type { BlockType, ContentBlock, FileRef, Id, Ms } from 'ov-mobile-shared/src/api/records';
+import type { BlockType, ChatbotContentBlock, FileRef, Id, Ms } from 'ov-mobile-shared/src/api/records';
 import type { Connection } from '../connections/types';
 import type { Asking } from '../core/outcome';
 import type {
@@ -89,9 +89,9 @@ export interface ChatbotMessageRecord {
   /** The first one selects the answer panel. */
   attachments?: ChatbotAttachment[];
   quickReplies?: { type: 'radio' | 'checkbox'; keepIt: false; values: { title: string; value: string }[] };
-  ratingScale?: ContentBlock['ratingScale'];
+  ratingScale?: ChatbotContentBlock['ratingScale'];
   dctId?: Id;
-  fullPageQuestions?: ContentBlock[];
+  fullPageQuestions?: ChatbotContentBlock[];
   dctContentBlocks?: QuestionBlock[];
   educationSlug?: Id;
   isFullPageDct?: boolean;
@@ -100,7 +100,7 @@ export interface ChatbotMessageRecord {
 }
 export interface ChatbotAttachment {
   contentType: string;
-  content?: Omit<Partial<ContentBlock>, 'choices'> & {
+  content?: Omit<Partial<ChatbotContentBlock>, 'choices'> & {
     choices?: string[];
     /** Of the article: without a title there is none, and without this it is not known whether there is one. */
     contentfulData?: { title?: string; contentLengthduration?: string | null };
@@ -109,7 +109,7 @@ export interface ChatbotAttachment {
   };
   dataType?: string;
 }
-export type QuestionBlock = Omit<ContentBlock, 'choices'> & {
+export type QuestionBlock = Omit<ChatbotContentBlock, 'choices'> & {
   choices?: string[];
   dctQuestion: Pick<ChatbotMessageRecord, 'text' | 'attachments'>;
   answers: (string | number)[];

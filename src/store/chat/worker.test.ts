@@ -1,5 +1,5 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
-import type { ContentBlock, HistoryItem, Id } from 'ov-mobile-shared/src/api/records';
+import type { ChatbotContentBlock, ChatbotHistoryItem, Id } from 'ov-mobile-shared/src/api/records';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
@@ -11,14 +11,14 @@ import type { ChatbotMessageRecord } from './types';
 const progress = (percentage: number) => ({ percentage, completed: percentage === 100 });
 const chatbot = (connectionId: Id, fields: Partial<Connection> = {}) =>
   makeConnection({ connectionId, name: connectionId, type: 'CHAT_BOT', progress: progress(40), ...fields });
-const past = (text: string, fields: Partial<HistoryItem> = {}): HistoryItem => ({
+const past = (text: string, fields: Partial<ChatbotHistoryItem> = {}): ChatbotHistoryItem => ({
   from: 'bot',
   timestamp: 1,
   type: 'text-input',
   text,
   ...fields,
 });
-const block = (message: string, fields: Partial<ContentBlock> = {}): ContentBlock => ({
+const block = (message: string, fields: Partial<ChatbotContentBlock> = {}): ChatbotContentBlock => ({
   cbId: message,
   type: 'text-input',
   message,
@@ -36,7 +36,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /** A conversation with a chatbot that answers when the test says so; `asked` is what it still owes an answer to. */
-async function start(history: HistoryItem[], fields: Partial<Connection> = {}, networkConnected = true) {
+async function start(history: ChatbotHistoryItem[], fields: Partial<Connection> = {}, networkConnected = true) {
   const contact = chatbot('bot', fields);
   const asked: unknown[] = [];
   const replies: ((reply: unknown) => void)[] = [];
@@ -204,7 +204,7 @@ test('without a network answers wait, and then go out one after the other', asyn
   expect(asked).toEqual([['No, coffee']]);
 });
 
-test.each<[string, HistoryItem, HistoryItem[]]>([
+test.each<[string, ChatbotHistoryItem, ChatbotHistoryItem[]]>([
   ['an answer', teaOrCoffee, [past('With milk?'), past('Tea', { from: 'alex', type: 'message' })]],
   ['the wish to go on', past('Drink tea.', { type: 'provider-message' }), [past('With milk?')]],
 ])('goes on from where the back end is after it took %s and its reply was lost', async (_, open, since) => {
@@ -257,7 +257,7 @@ test('nothing goes on while an answer is on its way or its reply is about to sho
   expect(asked).toEqual([null]);
 });
 
-test.each<[string, string, HistoryItem[], Partial<Connection>]>([
+test.each<[string, string, ChatbotHistoryItem[], Partial<Connection>]>([
   ['new', 'an event', [], {}],
   ['restarted', 'an event', [past('Bye')], { progress: progress(0) }],
   ['done and archived', 'an event', [past('Bye')], { progress: progress(100), archived: true }],

@@ -1,4 +1,4 @@
-import type { ChatMessage, Id } from 'ov-mobile-shared/src/api/records';
+import type { Id, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
 import {
   CHAT_ADD_MESSAGE,
   LIVE_CHAT_ADD_MESSAGE,
@@ -12,7 +12,7 @@ import type { AppAction } from '../core/actions';
 import { change, changeContacts, isContact, shownText, unread } from './lists';
 import type { Connection, ConnectionsState } from './types';
 
-type LastMessage = Pick<ChatMessage, 'messageId' | 'messageType' | 'message' | 'createdAt'>;
+type LastMessage = Pick<SendBirdMessage, 'messageId' | 'messageType' | 'message' | 'createdAt'>;
 
 /** As many messages as a chat opens with. */
 const KEPT = 50;

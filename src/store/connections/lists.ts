@@ -1,4 +1,4 @@
-import type { ChatChannel, ChatMessage, GroupSummary } from 'ov-mobile-shared/src/api/records';
+import type { GroupSummary, SendBirdGroupChannel, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
 import { toDate } from 'ov-mobile-shared/src/services/times';
 import { groupConnection } from './groupConnection';
 import type { Connection, ConnectionsState } from './types';
@@ -25,7 +25,7 @@ export function sortConnections(list: Connection[] | undefined) {
 /** What the list of chats shows: connections and joined groups, each once, with what the chat service knows of them. */
 export function v2ActiveConnection(
   connections: Connection[],
-  channels: ChatChannel[],
+  channels: SendBirdGroupChannel[],
   groups: GroupSummary[],
 ): Connection[] {
   const entries = new Map(connections.map((connection) => [connection.connectionId, connection]));
@@ -38,7 +38,7 @@ export function v2ActiveConnection(
   });
 }
 
-function withChannel(entry: Connection, { lastMessage: last, unreadMessageCount }: ChatChannel): Connection {
+function withChannel(entry: Connection, { lastMessage: last, unreadMessageCount }: SendBirdGroupChannel): Connection {
   const { lastMessageTimestampUnix: known } = entry;
   return update(entry, {
     lastMessage: last ? shownText(last) : entry.lastMessage,
@@ -48,7 +48,7 @@ function withChannel(entry: Connection, { lastMessage: last, unreadMessageCount 
   });
 }
 
-export const shownText = ({ messageType, message }: Pick<ChatMessage, 'messageType' | 'message'>) =>
+export const shownText = ({ messageType, message }: Pick<SendBirdMessage, 'messageType' | 'message'>) =>
   messageType === 'file' ? 'Attachment' : message;
 
 export const unread = (count: number) => ({ unreadMessageCount: count, lastMessageUnread: count > 0 });

@@ -1,6 +1,6 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
 import { makeGroupSummary } from 'ov-mobile-shared/src/api/examples/groups';
-import type { ChatChannel, Id } from 'ov-mobile-shared/src/api/records';
+import type { Id, SendBirdGroupChannel } from 'ov-mobile-shared/src/api/records';
 import {
   LIVE_CHAT_ADD_MESSAGE,
   LIVE_CHAT_MARK_AS_READ,
@@ -29,7 +29,7 @@ const contact = (connectionId: Id, lastMessageTimestampUnix: number, fields: Par
   lastMessageTimestampUnix,
   ...fields,
 });
-const channel = (to: Id, createdAt: number, unreadMessageCount = 0): ChatChannel => ({
+const channel = (to: Id, createdAt: number, unreadMessageCount = 0): SendBirdGroupChannel => ({
   url: `to-${to}`,
   isDistinct: true,
   members: [],

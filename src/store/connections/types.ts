@@ -1,12 +1,12 @@
 import type {
   Connection as BackEndConnection,
   Chatbot,
-  ChatChannel,
   EligibleProvider,
   GroupSummary,
   Id,
   Key,
   PendingConnection,
+  SendBirdGroupChannel,
 } from 'ov-mobile-shared/src/api/records';
 import type { ErrorResponse } from 'ov-mobile-shared/src/api/reply';
 import type { LiveChatMessageRecord } from '../chat/types';
@@ -107,7 +107,7 @@ export interface ConnectionsState {
   errorMsg: string | null;
   chatbotsLoading: boolean;
   chatbotList: Chatbot[];
-  channels: ChatChannel[];
+  channels: SendBirdGroupChannel[];
   activeConnectionsV2: Connection[];
   currentPageActive: number;
   activeLoading: boolean;
@@ -183,7 +183,7 @@ export interface ConnectionsActions {
   [FETCH_ALL_GROUPS]: Asking;
   [ALL_GROUPS_FETCHED]: { payload: GroupSummary[] };
   [ALL_GROUPS_FAILED]: ListFailed;
-  [SENDBIRD_CHANNELS_FETCHED]: { payload: { channels: ChatChannel[]; initialFetch?: boolean } };
+  [SENDBIRD_CHANNELS_FETCHED]: { payload: { channels: SendBirdGroupChannel[]; initialFetch?: boolean } };
   [GET_CONNECTIONS_V2]: Asking;
   [CONNECTIONS_FETCHED_V2]: PageFetched;
   [CONNECTIONS_V2_FAILED]: PageFailed;

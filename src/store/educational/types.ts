@@ -14,7 +14,7 @@ import type {
   SELF_ASSIGN,
 } from './actionTypes';
 
-export interface AssignedEntry {
+export interface AssignedContentEntry {
   contentSlug: Id;
   assigneeName: string;
   timeDifference: string;
@@ -23,7 +23,7 @@ export interface AssignedEntry {
 }
 
 export interface AssignedContent {
-  assignedContent: AssignedEntry[];
+  assignedContent: AssignedContentEntry[];
   totalCount: number;
 }
 
@@ -47,5 +47,5 @@ export interface EducationalActions {
   [ASSIGNED_CONTENT_FETCHED]: { payload: AssignedContent };
   [ASSIGNED_CONTENT_FETCH_FAILED]: object;
   [SELF_ASSIGN]: Asking & { payload: { entryId: Id } };
-  [CONTENT_ASSIGNED]: { payload: AssignedEntry };
+  [CONTENT_ASSIGNED]: { payload: AssignedContentEntry };
 }

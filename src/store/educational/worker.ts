@@ -20,7 +20,7 @@ import {
   SELF_ASSIGN,
 } from './actionTypes';
 import { topicFinder } from './topicFinder';
-import type { AssignedEntry } from './types';
+import type { AssignedContentEntry } from './types';
 
 export function* educationalWorker(): Saga {
   const { ContentfulClient } = yield* outside();
@@ -93,7 +93,7 @@ function* loadAssigned(): Saga<Failure | undefined> {
   const { ContentfulClient, ProfileService } = yield* outside();
 
   let lacksTitles = false;
-  async function withTitle(entry: AssignedEntry): Promise<AssignedEntry> {
+  async function withTitle(entry: AssignedContentEntry): Promise<AssignedContentEntry> {
     const { entry: article, failed } = await loadEntry('educationalContent', entry.contentSlug, ContentfulClient);
     lacksTitles ||= !!failed;
     return article ? { ...entry, title: article.fields.title } : entry;

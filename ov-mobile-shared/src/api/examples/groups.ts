@@ -1,8 +1,8 @@
-import type { Connection, GroupDetails, GroupSummary, Meeting } from '../records.ts';
+import type { Connection, GroupDetails, GroupMeeting, GroupSummary } from '../records.ts';
 import { makeConnection } from './connections.ts';
 import { groupIds } from './people.ts';
 
-export const makeMeeting = (fields: Partial<Meeting> = {}): Meeting => ({
+export const makeMeeting = (fields: Partial<GroupMeeting> = {}): GroupMeeting => ({
   day: 'Sunday',
   meetingStartTime: 1800,
   meetingEndTime: 1930,

@@ -1,9 +1,9 @@
-import type { KelvoContext, KelvoOnBoardingContext, KelvoQuestion, Option } from '../records.ts';
+import type { KelvoContext, KelvoOnBoardingContext, KelvoQuestion, KelvoValueOption } from '../records.ts';
 
 type Activity = KelvoContext['activities'][number];
 type PlanItemContext = KelvoContext['plan']['planItemsContexts'][number];
 
-export const makeOption = (name: string, fields: Partial<Option> = {}): Option => ({
+export const makeOption = (name: string, fields: Partial<KelvoValueOption> = {}): KelvoValueOption => ({
   name,
   subText: '',
   colorCode: '',

@@ -1,11 +1,11 @@
 // What members can choose from in the Kelvo programme.
 
-import type { KelvoQuestion, Option } from '../records.ts';
+import type { KelvoQuestion, KelvoValueOption } from '../records.ts';
 import { makeOption } from './kelvo.ts';
 
 type Group = NonNullable<KelvoQuestion['kelvoMetaData']['valuesGroups']>[number];
 
-const group = (name: string, picture: string, values: Option[]): Group => ({
+const group = (name: string, picture: string, values: KelvoValueOption[]): Group => ({
   name,
   icon: `kelvo/${picture}.png`,
   values,
@@ -121,7 +121,7 @@ export const activityGroups: Group[] = [
 ];
 
 /** The option of that name; answers are told apart by nothing else. */
-export function optionNamed(groups: Group[], name: string): Option {
+export function optionNamed(groups: Group[], name: string): KelvoValueOption {
   const found = groups.flatMap((entry) => entry.values).find((entry) => entry.name === name);
   if (!found) throw new Error(`No option is called ${name}`);
   return { ...found };

@@ -1,6 +1,6 @@
 // The Kelvo programme's questions. Together they use every way of asking that the app can draw.
 
-import type { Id, KelvoButton, KelvoQuestion, KelvoType, Option } from '../records.ts';
+import type { Id, KelvoActionButton, KelvoQuestion, KelvoType, KelvoValueOption } from '../records.ts';
 import { makeKelvoQuestion, makeOption } from './kelvo.ts';
 import { activityGroups, rewardGroups, valueGroups } from './kelvoOptions.ts';
 
@@ -11,7 +11,11 @@ type AnswerType = NonNullable<Settings['profileElement']>['type'];
 const idOf = (type: number, question = 0, child = 0): Id =>
   `61b8a0d4c3e2f1b790${[type, question, child].map((part) => String(part).padStart(2, '0')).join('')}`;
 
-const button = (name: string, position: KelvoButton['position'], fields: Partial<KelvoButton> = {}): KelvoButton => ({
+const button = (
+  name: string,
+  position: KelvoActionButton['position'],
+  fields: Partial<KelvoActionButton> = {},
+): KelvoActionButton => ({
   name,
   action: 'NEXT',
   primary: true,
@@ -20,7 +24,7 @@ const button = (name: string, position: KelvoButton['position'], fields: Partial
   ...fields,
 });
 const subtitle = (text: string): Settings['description'] => ({ type: 'ONE_LINER', subtitle: text, values: [] });
-const ungrouped = (...values: Option[]): Settings['valuesGroups'] => [{ name: 'NO_GROUP', icon: '', values }];
+const ungrouped = (...values: KelvoValueOption[]): Settings['valuesGroups'] => [{ name: 'NO_GROUP', icon: '', values }];
 const names = (...texts: string[]) => ungrouped(...texts.map((text) => makeOption(text)));
 const storedAs = (key: string, type: AnswerType = 'USER_DEFINED_VALUES'): Settings['profileElement'] => ({
   id: key.toLowerCase().replace(/\W+/g, '-'),
@@ -134,7 +138,7 @@ const values = [
   }),
 ];
 
-const chooseActivities = (id: Id, name: string, text: string, more: KelvoButton[] = []) =>
+const chooseActivities = (id: Id, name: string, text: string, more: KelvoActionButton[] = []) =>
   makeKelvoQuestion(id, name, {
     description: subtitle(text),
     inputType: 'MULTI_SELECT',
@@ -148,7 +152,13 @@ const chooseActivities = (id: Id, name: string, text: string, more: KelvoButton[
   });
 
 /** A chosen activity leads to a screen of its own; without one, a prompt lets the member go on all the same. */
-const takeUpActivity = (id: Id, name: string, text: string, lead: KelvoButton, prompt: [name: string, text: string]) =>
+const takeUpActivity = (
+  id: Id,
+  name: string,
+  text: string,
+  lead: KelvoActionButton,
+  prompt: [name: string, text: string],
+) =>
   makeKelvoQuestion(id, name, {
     description: subtitle(text),
     inputType: 'SINGLE_SELECT',

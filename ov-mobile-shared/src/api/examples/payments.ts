@@ -1,4 +1,10 @@
-import type { Contribution, InsuranceRecord, PaymentTransaction, SavedCard, SubscriptionPackage } from '../records.ts';
+import type {
+  ContributionSubscription,
+  InsuranceRecord,
+  PaymentTransaction,
+  SavedCard,
+  SubscriptionPackage,
+} from '../records.ts';
 import { DAY, fromNow } from './time.ts';
 
 export const makeSavedCard = (fields: Partial<SavedCard> = {}): SavedCard => ({
@@ -19,7 +25,7 @@ export const makePaymentTransaction = (fields: Partial<PaymentTransaction> = {})
   ...fields,
 });
 
-export const makeContribution = (fields: Partial<Contribution> = {}): Contribution => ({
+export const makeContribution = (fields: Partial<ContributionSubscription> = {}): ContributionSubscription => ({
   subscriptionAmount: null,
   cancelled: false,
   membersHelped: 0,

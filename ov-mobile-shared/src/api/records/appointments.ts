@@ -69,7 +69,7 @@ export interface ServiceOffering {
   stateUsageInAppointment?: boolean | null;
   providers?: EligibleProvider[] | null;
 }
-export interface VideoArrival {
+export interface ArriveForAppointmentResult {
   telesessionId: Id;
   telesessionToken: string;
   sessionStarted: boolean;

@@ -8,15 +8,15 @@ export interface ChatUser {
   profileUrl: string;
   metaData: { type: ConnectionType };
 }
-export interface ChatChannel {
+export interface SendBirdGroupChannel {
   url: Id;
   /** One-to-one. */
   isDistinct: boolean;
   members: ChatUser[];
   unreadMessageCount: number;
-  lastMessage: ChatMessage | null;
+  lastMessage: SendBirdMessage | null;
 }
-export interface ChatMessage {
+export interface SendBirdMessage {
   messageId: Id;
   messageType: 'user' | 'file' | 'admin';
   message: string;
@@ -37,23 +37,23 @@ export interface ChatCalls {
   'chat:updateCurrentUserInfo': { request: { nickname: string }; reply: ChatUser };
   'chat:listChannels': {
     request: { limit: number; skip: number };
-    reply: { channels: ChatChannel[]; hasNext: boolean };
+    reply: { channels: SendBirdGroupChannel[]; hasNext: boolean };
   };
-  'chat:getChannel': { request: { channelUrl: Id }; reply: ChatChannel };
+  'chat:getChannel': { request: { channelUrl: Id }; reply: SendBirdGroupChannel };
   'chat:previousMessages': {
     /** Without `before`: from the newest on. */
     request: { channelUrl: Id; limit: number; before?: Ms };
-    reply: ChatMessage[];
+    reply: SendBirdMessage[];
   };
-  'chat:sendUserMessage': { request: { channelUrl: Id; text: string }; reply: ChatMessage };
-  'chat:sendFileMessage': { request: { channelUrl: Id; fileUrl: string; mimeType: string }; reply: ChatMessage };
-  'chat:acceptInvitation': { request: { channelUrl: Id }; reply: ChatChannel };
+  'chat:sendUserMessage': { request: { channelUrl: Id; text: string }; reply: SendBirdMessage };
+  'chat:sendFileMessage': { request: { channelUrl: Id; fileUrl: string; mimeType: string }; reply: SendBirdMessage };
+  'chat:acceptInvitation': { request: { channelUrl: Id }; reply: SendBirdGroupChannel };
   'chat:markAsRead': { request: { channelUrl: Id }; reply: null };
 }
 /** What an acknowledgement brings: the reply, or the chat service's error. */
 export type ChatReply<T> = { reply: T } | { error: { code: number; message: string } };
 export interface ChatServerEvents {
-  message: { channel: ChatChannel; message: ChatMessage };
+  message: { channel: SendBirdGroupChannel; message: SendBirdMessage };
 }
 /**
  * Handshake query of the namespace "/chat". A refusal carries the chat service's error ({code, message}) as its data;

@@ -19,7 +19,7 @@ export interface Chatbot {
   lastMessage?: string | null;
   lastMessageTimestamp?: Ms | null;
 }
-export interface ContentBlock {
+export interface ChatbotContentBlock {
   cbId: Id;
   type: BlockType;
   message?: string | null;
@@ -38,7 +38,7 @@ export interface ContentBlock {
   activity?: { title: string; itemsNeeded: string; timeNeeded: string } | null;
   dctId?: Id | null;
   /** Questions of the first five block types. */
-  fullPageQuestions?: ContentBlock[] | null;
+  fullPageQuestions?: ChatbotContentBlock[] | null;
 }
 export type BlockType =
   | 'provider-message'
@@ -55,9 +55,9 @@ export type BlockType =
   | 'activity'
   | 'dct';
 /** A block has `message` and `educationContentSlug`, its history entry the same as `text` and `educationSlug`. */
-export interface HistoryItem
+export interface ChatbotHistoryItem
   extends Pick<
-    ContentBlock,
+    ChatbotContentBlock,
     'choices' | 'dropdowns' | 'fullPageQuestions' | 'dctId' | 'dataType' | 'ratingScale' | 'activity' | 'popupText'
   > {
   /** The chatbot's connectionId, else the member's id. */

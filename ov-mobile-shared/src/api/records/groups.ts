@@ -1,6 +1,6 @@
 import type { Id, Key, Money } from './common.ts';
 
-export interface Meeting {
+export interface GroupMeeting {
   day: string;
   meetingStartTime: number;
   meetingEndTime: number;
@@ -13,7 +13,7 @@ export interface GroupSummary {
   isGroupAnonymous: boolean;
   groupTags?: string[] | null;
   groupDescription?: string | null;
-  meetings?: Meeting[] | null;
+  meetings?: GroupMeeting[] | null;
   joinedMembersCount: number;
   joinedGroup: boolean;
   /** Sessions attended. */
@@ -33,7 +33,7 @@ export interface GroupDetails {
   tags: string[] | null;
   groupDescription?: string | null;
   whoCanBenefits: string[] | null;
-  meetings: Meeting[] | null;
+  meetings: GroupMeeting[] | null;
   groupTypePublic: boolean;
   groupOrganizer: Id;
   joinedGroup: boolean;

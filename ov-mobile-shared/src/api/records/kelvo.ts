@@ -1,7 +1,7 @@
 import type { Id, Iso, Key, Money } from './common.ts';
 import type { ProfileElement } from './member.ts';
 
-export interface Option {
+export interface KelvoValueOption {
   /** Its identity. */
   name: string;
   subText: string;
@@ -71,16 +71,16 @@ export interface KelvoQuestion {
           colorCode?: string | null;
           lowLabel?: string | null;
           highLabel?: string | null;
-          values: Option[];
+          values: KelvoValueOption[];
         }[]
       | null;
-    actionButtons?: KelvoButton[] | null;
+    actionButtons?: KelvoActionButton[] | null;
     popups?:
       | {
           name: string;
           description: string;
           behaviour: 'SHOW_SELECTION' | 'PROMPT' | 'RESPONSE_BASED_PROMPT';
-          promptOptions: KelvoButton[];
+          promptOptions: KelvoActionButton[];
         }[]
       | null;
     profileElement?: { id: Id; key: string; type: ProfileElement['type']; values: string[]; method: string } | null;
@@ -89,7 +89,7 @@ export interface KelvoQuestion {
     children?: KelvoQuestion[] | null;
   };
 }
-export interface KelvoButton {
+export interface KelvoActionButton {
   name: string;
   primary: boolean;
   primarySelectedText: string;
@@ -124,15 +124,20 @@ export interface KelvoOnBoardingContext {
   kelvoTypesContexts: {
     typeId: Id;
     typeStatus: 'IN_PROGRESS' | 'COMPLETED';
-    questionsContexts: { questionId: Id; majorQuestion: boolean; responses: Option[] }[];
+    questionsContexts: { questionId: Id; majorQuestion: boolean; responses: KelvoValueOption[] }[];
   }[];
 }
 export interface KelvoContext {
-  reward?: Option | null;
-  values: Option[];
+  reward?: KelvoValueOption | null;
+  values: KelvoValueOption[];
   tokens: number;
   /** Only counted. */
-  activities: { activity: Option; scheduled: boolean; schedule?: Schedule | null; checkIns?: unknown[] | null }[];
+  activities: {
+    activity: KelvoValueOption;
+    scheduled: boolean;
+    schedule?: Schedule | null;
+    checkIns?: unknown[] | null;
+  }[];
   plan: {
     planItemsContexts: {
       status: 'IN_PROGRESS' | 'SCHEDULED' | 'NOT_STARTED' | 'COMPLETED';
@@ -170,7 +175,7 @@ export interface Schedule {
 export interface Answered {
   question: string;
   /** One; name = the answer: text, number or absent. */
-  answers: Option[];
+  answers: KelvoValueOption[];
 }
 
 export interface SundayCheckIn {

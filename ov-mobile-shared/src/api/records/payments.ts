@@ -46,7 +46,7 @@ export interface GenericPayment {
     groupName?: string;
   };
 }
-export interface Contribution {
+export interface ContributionSubscription {
   /** Null or 0: none. */
   subscriptionAmount: Money | null;
   /** Paused. */

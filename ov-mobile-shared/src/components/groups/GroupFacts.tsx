@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { Meeting } from '../../api/records';
+import type { GroupMeeting } from '../../api/records';
 import { getTimeFromMilitaryStamp } from '../../services/times';
 import { Facts, SignedText } from '../rows/Facts';
 
 interface GroupFactsProps {
-  meetings?: readonly Meeting[] | null;
+  meetings?: readonly GroupMeeting[] | null;
   isAnonymous?: boolean;
 }
 
@@ -21,7 +21,7 @@ export const GroupSize = ({ count }: { count?: number }) => (
   </View>
 );
 
-const timeOf = ({ day, meetingStartTime, meetingEndTime }: Meeting) =>
+const timeOf = ({ day, meetingStartTime, meetingEndTime }: GroupMeeting) =>
   `${day} ${hourOf(meetingStartTime)}-${hourOf(meetingEndTime)}`;
 
-const hourOf = (stamp: Meeting['meetingStartTime']) => getTimeFromMilitaryStamp(stamp).desc.replace(' ', '\u00a0');
+const hourOf = (stamp: GroupMeeting['meetingStartTime']) => getTimeFromMilitaryStamp(stamp).desc.replace(' ', '\u00a0');

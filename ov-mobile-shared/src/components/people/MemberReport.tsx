@@ -5,7 +5,7 @@ import { SectionHeading } from '../headers/SectionHeading';
 import { activityEntry } from '../report/activityEntry';
 import { RiskTag } from '../report/RiskTag';
 import { ScoreCard } from '../report/ScoreCard';
-import type { OutcomeRow } from '../report/sectionRows';
+import type { CompletedOutcome } from '../report/sectionRows';
 import { Entries, Entry } from '../rows/Entry';
 import { Text } from '../text/Text';
 
@@ -13,7 +13,7 @@ export interface MemberReportProps {
   isProviderApp: boolean;
   activityData?: readonly RecentActivity[];
   totalActivitiesCount?: number;
-  outcomeData?: { outcomeCompletedList: readonly OutcomeRow[]; totalOutcomeCompleted: number };
+  outcomeData?: { outcomeCompletedList: readonly CompletedOutcome[]; totalOutcomeCompleted: number };
   riskTagsData?: { riskTagList: readonly { title: string }[]; totalRiskTags: number };
   seeAll: (part: { section: string; title: string; data: readonly unknown[] }) => void;
   dctDetails: (refId: Id, scorable: boolean) => void;

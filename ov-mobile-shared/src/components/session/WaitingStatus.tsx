@@ -6,10 +6,10 @@ import { Animation } from '../pictures/Animation';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../text/Text';
 import { useTold } from '../text/useTold';
-import { convertSecondsToTimeValue, type WaitingState } from './waitingState';
+import { convertSecondsToTimeValue, type WaitingRoomState } from './waitingState';
 
 interface WaitingStatusProps {
-  state: WaitingState;
+  state: WaitingRoomState;
   providerName?: string;
   toStart: number;
   ofGrace: number;

@@ -8,7 +8,7 @@ export type AwaitedAppointment = Partial<
   >
 >;
 
-export type WaitingState = 'waiting' | 'countdown' | 'grace' | 'refundProcessed' | 'noShowOffer' | 'connectionLost';
+export type WaitingRoomState = 'waiting' | 'countdown' | 'grace' | 'refundProcessed' | 'noShowOffer' | 'connectionLost';
 
 interface Waiting {
   appointment: AwaitedAppointment;
@@ -21,7 +21,7 @@ interface Waiting {
 }
 
 /** What somebody learns who waits for a provider. Nobody is a no-show while the member is not connected. */
-export function waitingStateOf({ appointment, toStart, ofGrace, isConnected, isLost }: Waiting): WaitingState {
+export function waitingStateOf({ appointment, toStart, ofGrace, isConnected, isLost }: Waiting): WaitingRoomState {
   if (isLost) return 'connectionLost';
   const { instantAppointment, startTime, status, statusChangingAuthority } = appointment;
   if (instantAppointment || Number.isNaN(Date.parse(startTime ?? ''))) return 'waiting';

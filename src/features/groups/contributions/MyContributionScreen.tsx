@@ -1,4 +1,4 @@
-import type { Contribution } from 'ov-mobile-shared/src/api/records';
+import type { ContributionSubscription } from 'ov-mobile-shared/src/api/records';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
@@ -85,7 +85,7 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
   );
 }
 
-function Helped({ membersHelped: count, totalContributed }: Contribution) {
+function Helped({ membersHelped: count, totalContributed }: ContributionSubscription) {
   const people = count || 0;
   return (
     <View style={styles.helped}>

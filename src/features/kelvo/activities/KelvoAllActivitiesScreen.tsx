@@ -1,4 +1,4 @@
-import type { Option } from 'ov-mobile-shared/src/api/records';
+import type { KelvoValueOption } from 'ov-mobile-shared/src/api/records';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Squares } from 'ov-mobile-shared/src/components/cards/SquareCard';
@@ -24,7 +24,7 @@ type ActivityScreen = typeof Screens.KELVO_SCHEDULE_ACTIVITY | typeof Screens.KE
 export function KelvoAllActivitiesScreen({ navigation }: ScreenProps) {
   const { context, status, loadAgain } = useProgramme();
   const activities = context?.activities ?? [];
-  const [selected, setSelected] = useState<Option>();
+  const [selected, setSelected] = useState<KelvoValueOption>();
   const [isOpen, setIsOpen] = useState(false);
   /** What opens once the sheet has gone. */
   const next = useRef<ActivityScreen>(undefined);
@@ -32,7 +32,7 @@ export function KelvoAllActivitiesScreen({ navigation }: ScreenProps) {
   const picture = mediaPicture(shown?.icon);
   const size = useWindowDimensions().height < 640 ? 56 : 96;
 
-  const select = (activity?: Option) => {
+  const select = (activity?: KelvoValueOption) => {
     setSelected(activity);
     setIsOpen(!!activity);
   };

@@ -1,4 +1,4 @@
-import type { Option } from 'ov-mobile-shared/src/api/records';
+import type { KelvoValueOption } from 'ov-mobile-shared/src/api/records';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { SecondaryButton } from 'ov-mobile-shared/src/components/buttons/SecondaryButton';
@@ -12,7 +12,7 @@ import { mediaPicture } from '../parts/pictures';
 
 type ActivityPageProps = {
   title: string;
-  activity: Option;
+  activity: KelvoValueOption;
   onBack: () => void;
   /** Leaves the way to the plan for now. */
   onPause?: () => void;

@@ -1,4 +1,4 @@
-import type { KelvoButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { useState } from 'react';
@@ -40,7 +40,7 @@ function CheckIn({ route, navigation, activity }: ScreenProps<ActivityParams> & 
     navigation.goBack();
   };
 
-  const press = (question: KelvoQuestion, { action }: KelvoButton) => {
+  const press = (question: KelvoQuestion, { action }: KelvoActionButton) => {
     if (isSent) return; // the sheet is closing
     const isOffer = question.kelvoMetaData.inputType === 'NO_INPUT';
     const isLast = isOffer || (hasPlan && reflection.index === questions.length - 2);

@@ -1,4 +1,4 @@
-import type { KelvoButton, KelvoQuestion, Schedule } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoQuestion, Schedule } from 'ov-mobile-shared/src/api/records';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { useSheets } from 'ov-mobile-shared/src/components/sheet/useSheets';
 import { useRef, useState } from 'react';
@@ -63,7 +63,7 @@ function Scheduling({ route, navigation, activity }: ScreenProps<ActivityParams>
     return award();
   };
 
-  const press = (question: KelvoQuestion, { action }: KelvoButton) => {
+  const press = (question: KelvoQuestion, { action }: KelvoActionButton) => {
     if (action === 'CLOSE') return leave();
     if (action === 'START_CHECKIN') {
       leave();

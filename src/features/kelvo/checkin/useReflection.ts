@@ -1,4 +1,4 @@
-import type { KelvoButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import { useState } from 'react';
 import { useTask } from '../../../services/useTask';
 import { connectKelvo } from '../../../store/kelvo/connector';
@@ -14,7 +14,7 @@ const useReward = connectKelvo(({ kelvo }) => ({ reward: kelvo.kelvoContext?.rew
 export function useReflection(
   questions: readonly KelvoQuestion[],
   activity: string,
-  press: (question: KelvoQuestion, button: KelvoButton) => void,
+  press: (question: KelvoQuestion, button: KelvoActionButton) => void,
 ) {
   const { reward, saveProfileElements } = useReward();
   const [run, setRun] = useState<Run>(() => ({ index: 0, answers: firstReflection(questions) }));

@@ -1,4 +1,4 @@
-import type { Id, KelvoQuestion, Option } from 'ov-mobile-shared/src/api/records';
+import type { Id, KelvoQuestion, KelvoValueOption } from 'ov-mobile-shared/src/api/records';
 
 /** The name of a chosen option, a typed text, a switch or a number of a scale. */
 export type Answer = string | boolean | number;
@@ -69,11 +69,11 @@ export const given = (answers: Answers, question: KelvoQuestion): readonly Answe
   return answersTo(answers, question).map((one) => (isTyped ? String(one).trim() : one));
 };
 
-export const optionsOf = ({ kelvoMetaData }: KelvoQuestion): Option[] =>
+export const optionsOf = ({ kelvoMetaData }: KelvoQuestion): KelvoValueOption[] =>
   kelvoMetaData.valuesGroups?.flatMap(({ values }) => values ?? []) ?? [];
 
 /** An option that the member has written. */
-export const ownOption = (name: string): Option => ({
+export const ownOption = (name: string): KelvoValueOption => ({
   name,
   subText: '',
   colorCode: '',

@@ -1,4 +1,4 @@
-import type { KelvoButton, KelvoQuestion, Option } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoQuestion, KelvoValueOption } from 'ov-mobile-shared/src/api/records';
 import { type Answers, answersTo, given, isAnswered, optionsOf, ownOption } from './answers';
 
 /** The questions that are asked one after the other, and where the member is among them. */
@@ -22,14 +22,18 @@ export type Popup = NonNullable<KelvoQuestion['kelvoMetaData']['popups']>[number
 /** With what lies over the question closed. */
 export const withoutSheets = ({ index, answers }: Run): Run => ({ index, answers });
 
-const chosenAmong = (options: readonly Option[], answers: Answers, question: KelvoQuestion) =>
+const chosenAmong = (options: readonly KelvoValueOption[], answers: Answers, question: KelvoQuestion) =>
   options.filter(({ name }) => answersTo(answers, question).includes(name));
 
 /**
  * What a question offers. One without options of its own, that builds on the question before it, offers what was chosen
  * there.
  */
-export function offered({ questions }: Course, { index, answers }: Run, question = questions[index]): Option[] {
+export function offered(
+  { questions }: Course,
+  { index, answers }: Run,
+  question = questions[index],
+): KelvoValueOption[] {
   if (!question) return [];
   const own = optionsOf(question);
   const before = questions[index - 1];
@@ -38,7 +42,7 @@ export function offered({ questions }: Course, { index, answers }: Run, question
 }
 
 /** The options that an answer stands for. */
-export function chosen(course: Course, run: Run, question: KelvoQuestion): Option[] {
+export function chosen(course: Course, run: Run, question: KelvoQuestion): KelvoValueOption[] {
   if (question.kelvoMetaData.inputType === 'TEXT_INPUT')
     return given(run.answers, question).map((text) => ownOption(String(text)));
   return chosenAmong(offered(course, run, question), run.answers, question);
@@ -65,7 +69,7 @@ export const inlineOf = ({ kelvoMetaData }: KelvoQuestion) =>
   kelvoMetaData.children?.filter((child) => child.kelvoMetaData.renderType === 'INLINE') ?? [];
 
 /** Whether a button waits for an answer. One below a question with fields in it waits for all of them. */
-export function isDisabled({ position }: KelvoButton, question: KelvoQuestion, answers: Answers): boolean {
+export function isDisabled({ position }: KelvoActionButton, question: KelvoQuestion, answers: Answers): boolean {
   const fields = inlineOf(question);
   if (position === 'DISABLED_BELOW' && fields.length) return !fields.every((field) => isAnswered(answers, field));
   return ['DISABLED_BELOW', 'DISABLED_FLOATING', 'DISABLED_END'].includes(position) && !isAnswered(answers, question);
@@ -73,7 +77,7 @@ export function isDisabled({ position }: KelvoButton, question: KelvoQuestion, a
 
 /** What the main button says: some have other words once there is an answer. */
 export const labelOf = (
-  { name, primary, primarySelectedText }: KelvoButton,
+  { name, primary, primarySelectedText }: KelvoActionButton,
   question: KelvoQuestion,
   answers: Answers,
 ) => (primary && isAnswered(answers, question) && primarySelectedText) || name;
@@ -82,7 +86,7 @@ export const belowOf = ({ kelvoMetaData }: KelvoQuestion) =>
   kelvoMetaData.actionButtons?.filter(({ position }) => position.endsWith('_BELOW')) ?? [];
 
 /** The buttons that stay at the bottom of the screen. */
-export function fixedOf(question: KelvoQuestion, answers: Answers): KelvoButton[] {
+export function fixedOf(question: KelvoQuestion, answers: Answers): KelvoActionButton[] {
   const { minSelection, maxSelection, actionButtons } = question.kelvoMetaData;
   const count = answersTo(answers, question).length;
   const isEnough = count >= (minSelection ?? 0) && (!maxSelection || maxSelection <= 0 || count === maxSelection);

@@ -1,6 +1,6 @@
 import { makeKelvoOnBoardingContext, makeKelvoQuestion, makeOption } from 'ov-mobile-shared/src/api/examples/kelvo';
 import { kelvoTypes } from 'ov-mobile-shared/src/api/examples/kelvoProgramme';
-import type { KelvoButton, KelvoQuestion, KelvoType } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoQuestion, KelvoType } from 'ov-mobile-shared/src/api/records';
 import { type Answer, answer, answersTo, firstAnswers, optionsOf, type } from './answers';
 import { type Course, counterOf, fixedOf, isDisabled, linkedOption, type Run } from './course';
 import { type Effect, press, type Step } from './flow';
@@ -18,12 +18,12 @@ function at(type: KelvoType, index: number, ...given: Answer[][]): Run {
   return { index, answers };
 }
 
-const button = (action: KelvoButton['action'] = 'NEXT'): KelvoButton => ({
+const button = (action: KelvoActionButton['action'] = 'NEXT'): KelvoActionButton => ({
   ...{ name: 'Go', primary: true, primarySelectedText: '', position: 'ENABLED_END' },
   action,
 });
 const shown = (type: KelvoType, run: Run) => (run.followUp ?? type.children[run.index]) as KelvoQuestion;
-const pressed = (type: KelvoType, run: Run, action?: KelvoButton['action'], hasBegunActivity = false) =>
+const pressed = (type: KelvoType, run: Run, action?: KelvoActionButton['action'], hasBegunActivity = false) =>
   press(courseOf(type), run, shown(type, run), button(action), { hasBegunActivity });
 const kinds = ({ effects }: Step) => effects.map(({ kind }) => kind).join(' ');
 const effect = <Kind extends Effect['kind']>(step: Step, wanted: Kind) =>
@@ -102,7 +102,7 @@ test.each<[string, Step, string, Partial<Run>]>([
   expect(step.run).toMatchObject(run);
 });
 
-test.each<[KelvoButton['action'], string, boolean]>([
+test.each<[KelvoActionButton['action'], string, boolean]>([
   ['SCHEDULE_ACTIVITY', 'schedule', false],
   ['NEXT', 'saveProgress next', false],
   ['FOCUS_VALUE', '', true],
@@ -138,7 +138,7 @@ test('fields wait for words, and belong to the values in the order of the first 
   const fields = question.kelvoMetaData.children as KelvoQuestion[];
   const run = at(values, 2, five, ['Love', 'Family']);
   expect(linkedOption(courseOf(values), run, fields[1] as KelvoQuestion, 1)?.name).toBe('Love');
-  const [go] = question.kelvoMetaData.actionButtons as [KelvoButton];
+  const [go] = question.kelvoMetaData.actionButtons as [KelvoActionButton];
   const typed = (text: string) => fields.reduce((answers, field) => type(answers, field, text), run.answers);
   expect(isDisabled(go, question, typed('  '))).toBe(true);
   expect(isDisabled(go, question, typed('I listen. '))).toBe(false);

@@ -1,4 +1,10 @@
-import type { Id, KelvoButton, KelvoQuestion, Option, ProfileElement } from 'ov-mobile-shared/src/api/records';
+import type {
+  Id,
+  KelvoActionButton,
+  KelvoQuestion,
+  KelvoValueOption,
+  ProfileElement,
+} from 'ov-mobile-shared/src/api/records';
 import { type Answers, answersTo, given, isAnswered } from './answers';
 import { type Course, chosen, followUpOf, inlineOf, offered, type Popup, type Run, withoutSheets } from './course';
 
@@ -6,7 +12,7 @@ import { type Course, chosen, followUpOf, inlineOf, offered, type Popup, type Ru
 export interface Answered {
   questionId: Id;
   majorQuestion: boolean;
-  responses: Option[];
+  responses: KelvoValueOption[];
   /** Typed: then even nothing takes the place of what was there. */
   isTyped: boolean;
 }
@@ -15,9 +21,9 @@ export interface Answered {
 export type Effect =
   | { kind: 'saveElements'; elements: ProfileElement[] }
   | { kind: 'saveProgress'; marker: Id; answered: Answered[] }
-  | { kind: 'saveChoice'; options: Option[] }
+  | { kind: 'saveChoice'; options: KelvoValueOption[] }
   | { kind: 'schedule' | 'checkIn'; question: KelvoQuestion; activity: string }
-  | { kind: 'share'; question: KelvoQuestion; button: KelvoButton }
+  | { kind: 'share'; question: KelvoQuestion; button: KelvoActionButton }
   /** Shows the question of the new run. */
   | { kind: 'next' }
   /** The last question is answered. */
@@ -39,7 +45,7 @@ export function press(
   course: Course,
   run: Run,
   question: KelvoQuestion,
-  button: KelvoButton,
+  button: KelvoActionButton,
   circumstances: Circumstances = {},
 ): Step {
   const { popups, inputType } = question.kelvoMetaData;
@@ -54,7 +60,13 @@ export function press(
   return { run: { ...run, popup }, effects: [] };
 }
 
-function pressInPopup(course: Course, run: Run, popup: Popup, question: KelvoQuestion, button: KelvoButton): Step {
+function pressInPopup(
+  course: Course,
+  run: Run,
+  popup: Popup,
+  question: KelvoQuestion,
+  button: KelvoActionButton,
+): Step {
   const { action } = button;
   const { behaviour } = popup;
   const closed = { ...run, popup: undefined };
@@ -71,7 +83,12 @@ function pressInPopup(course: Course, run: Run, popup: Popup, question: KelvoQue
 }
 
 /** Leaves a question: to its follow-up, the next one, or the end. */
-export function pass(course: Course, run: Run, question: KelvoQuestion, button?: Pick<KelvoButton, 'action'>): Step {
+export function pass(
+  course: Course,
+  run: Run,
+  question: KelvoQuestion,
+  button?: Pick<KelvoActionButton, 'action'>,
+): Step {
   const { questions } = course;
   const isSkipped = button?.action === 'SKIP';
   const elements = isSkipped ? [] : elementsOf(question, run.answers);

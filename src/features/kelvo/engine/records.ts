@@ -1,4 +1,10 @@
-import type { Id, KelvoContext, KelvoOnBoardingContext, KelvoType, Option } from 'ov-mobile-shared/src/api/records';
+import type {
+  Id,
+  KelvoContext,
+  KelvoOnBoardingContext,
+  KelvoType,
+  KelvoValueOption,
+} from 'ov-mobile-shared/src/api/records';
 import type { OpenAnswers } from '../../../store/kelvo/types';
 import { type Answer, firstAnswers, isAnswered } from './answers';
 import { chosen, followUpOf, type Run } from './course';
@@ -38,7 +44,7 @@ export function noteProgress(draft: KelvoOnBoardingContext, part: Part, marker: 
 }
 
 /** Takes what was chosen into the programme. */
-export function noteChoice(draft: KelvoContext, part: Part, index: number, options: readonly Option[]) {
+export function noteChoice(draft: KelvoContext, part: Part, index: number, options: readonly KelvoValueOption[]) {
   if (part.name === 'Reward' && index === 0) draft.reward = options[0];
   if (part.name === 'Values') draft.values = [...options];
   if (part.name === 'Activities') addActivities(draft, options);
@@ -54,7 +60,7 @@ export function noteChoices(draft: KelvoContext, part: KelvoType, { answers }: R
 }
 
 /** Adds those that the member does not have yet. */
-export function addActivities(draft: KelvoContext, options: readonly Option[]) {
+export function addActivities(draft: KelvoContext, options: readonly KelvoValueOption[]) {
   draft.activities ??= [];
   for (const activity of options)
     if (!draft.activities.some((one) => one.activity.name === activity.name))

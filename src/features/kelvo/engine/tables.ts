@@ -1,4 +1,4 @@
-import type { KelvoButton, KelvoQuestion, ProfileElement } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoQuestion, ProfileElement } from 'ov-mobile-shared/src/api/records';
 import { ownOption } from './answers';
 
 // What the app's own questions are written with.
@@ -7,10 +7,10 @@ type Settings = KelvoQuestion['kelvoMetaData'];
 
 export const button = (
   name: string,
-  position: KelvoButton['position'],
-  action: KelvoButton['action'] = 'NEXT',
+  position: KelvoActionButton['position'],
+  action: KelvoActionButton['action'] = 'NEXT',
   primary = true,
-): KelvoButton => ({ name, position, action, primary, primarySelectedText: '' });
+): KelvoActionButton => ({ name, position, action, primary, primarySelectedText: '' });
 
 export const saying = (subtitle = ''): Settings['description'] => ({ type: 'ONE_LINER', subtitle, values: [] });
 

@@ -1,4 +1,4 @@
-import type { KelvoContext, Option } from 'ov-mobile-shared/src/api/records';
+import type { KelvoContext, KelvoValueOption } from 'ov-mobile-shared/src/api/records';
 import { SquareCard } from 'ov-mobile-shared/src/components/cards/SquareCard';
 import { Bubble } from 'ov-mobile-shared/src/components/marks/Bubble';
 import { mediaPicture } from './pictures';
@@ -6,7 +6,7 @@ import { mediaPicture } from './pictures';
 export type Activity = KelvoContext['activities'][number];
 
 type ActivityTileProps = {
-  activity: Pick<Option, 'name' | 'icon'>;
+  activity: Pick<KelvoValueOption, 'name' | 'icon'>;
   /** How often the member has looked back at it, in words. */
   text: string;
   isScheduled: boolean;

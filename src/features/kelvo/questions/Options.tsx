@@ -1,4 +1,4 @@
-import type { KelvoQuestion, Option } from 'ov-mobile-shared/src/api/records';
+import type { KelvoQuestion, KelvoValueOption } from 'ov-mobile-shared/src/api/records';
 import { Pair } from 'ov-mobile-shared/src/components/buttons/Pair';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Folded } from 'ov-mobile-shared/src/components/cards/Fold';
@@ -78,7 +78,7 @@ export function Options({ asking, question }: Props) {
 }
 
 /** An activity. One that is done with here already can't be chosen again, only be given up. */
-function Tile({ asking, question, option }: Props & { option: Option }) {
+function Tile({ asking, question, option }: Props & { option: KelvoValueOption }) {
   const activity = findActivity(asking.activities, option.name);
   const isChosen = answersTo(asking.run.answers, question).includes(option.name);
   return (

@@ -1,4 +1,4 @@
-import type { KelvoButton, KelvoContext, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoContext, KelvoQuestion } from 'ov-mobile-shared/src/api/records';
 import type { Answer } from '../engine/answers';
 import type { Course, Run } from '../engine/course';
 
@@ -14,7 +14,7 @@ export interface Asking {
   isSending?: boolean;
   onAnswer: (question: KelvoQuestion, value: Answer) => void;
   onType: (question: KelvoQuestion, text: string) => void;
-  onPress: (question: KelvoQuestion, button: KelvoButton) => void;
+  onPress: (question: KelvoQuestion, button: KelvoActionButton) => void;
 }
 
 /** Takes any number of answers. */

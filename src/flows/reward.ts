@@ -1,9 +1,8 @@
 import type { RewardEntry } from 'ov-mobile-shared/src/api/records';
 import type { Prize } from 'ov-mobile-shared/src/components/prize/drawPrize';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useRef, useState } from 'react';
-import { AuthStore } from '../services/AuthStore';
-import { ask, type Failure, quietly, SOMETHING_WENT_WRONG } from '../services/ask';
+import { useRef } from 'react';
+import { ask, type Failure, inSession, quietly, SOMETHING_WENT_WRONG } from '../services/ask';
 import { PaymentService } from '../services/PaymentService';
 import { ProfileService } from '../services/ProfileService';
 import { connectPayment } from '../store/payment/connector';
@@ -26,42 +25,48 @@ interface Before {
 
 /**
  * Gives a function that puts the prize of a draw to the member's account, and tells whether it is there. The member
- * learns it too. When it failed it may be called again: the prize is added once.
+ * learns it too, once the prize is `revealed`. When it failed it may be called again: the prize is added once.
  */
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
   const { reloadWallet } = useWallet();
   const { points, fetchProfile } = useProfile();
-  const [session] = useState(() => AuthStore.session);
   const running = useRef<Promise<boolean>>(undefined);
   const before = useRef<Before>(undefined);
 
-  const save = async (prize: Prize): Promise<boolean> => {
+  /** Gives the reason where the prize did not arrive. */
+  const send = async (prize: Prize): Promise<string | undefined> => {
     const { luckyNumber: rewardAmount, unit } = prize;
     const rewardUnit = unit === '$' ? 'DOLLARS' : 'POINTS';
-    const send = () => ProfileService.saveRewards({ type, reference, rewardAmount, rewardUnit });
     // An earlier try may have worked without an answer.
-    let isThere = before.current ? await isAdded(prize, before.current) : false;
+    const isThere = before.current ? await isAdded(prize, before.current) : false;
     before.current ??= { time: Date.now(), points };
-    if (isThere === undefined) AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-    if (isThere === false) {
-      let failure: Failure | undefined;
-      const reply = await ask(send, (one) => {
+    if (isThere === undefined) return SOMETHING_WENT_WRONG;
+    if (isThere) return;
+    let failure: Failure | undefined;
+    await ask(
+      () => ProfileService.saveRewards({ type, reference, rewardAmount, rewardUnit }),
+      (one) => {
         failure = one;
-      });
-      const isRefused = failure?.kind === 'refused' && failure.errorCode;
-      isThere = !!reply || (!isRefused && (await isAdded(prize, before.current)));
-      if (!isThere) AlertUtil.showErrorMessage(failure?.message);
+      },
+    );
+    const isRefused = failure?.kind === 'refused' && failure.errorCode;
+    if (failure && (isRefused || !(await isAdded(prize, before.current)))) return failure.message;
+  };
+  const save = async (prize: Prize, revealed?: Promise<void>): Promise<boolean> => {
+    const problem = await send(prize);
+    await inSession(Promise.resolve(revealed));
+    if (problem) {
+      AlertUtil.showErrorMessage(problem);
+      return false;
     }
-    if (!isThere) return false;
     AlertUtil.showSuccessMessage('Rewards added in profile successfully !');
-    if (unit === '$') reloadWallet();
+    if (prize.unit === '$') reloadWallet();
     else fetchProfile();
     return true;
   };
 
-  return async (prize: Prize): Promise<boolean> => {
-    if (session !== AuthStore.session) return new Promise(() => {}); // it was drawn by another member
-    running.current ??= save(prize);
+  return async (prize: Prize, revealed?: Promise<void>): Promise<boolean> => {
+    running.current ??= save(prize, revealed);
     const isSaved = await running.current;
     if (!isSaved) running.current = undefined;
     return isSaved;

@@ -20,8 +20,8 @@ export interface SessionRewardParams {
 export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRewardParams>) {
   const { appointment } = route.params;
   const save = useSaveReward({ type: 'APPOINTMENT', reference: appointment.appointmentId ?? null });
-  const { prize, isRevealed } = usePrizeDraw((drawn) => {
-    if (drawn.unit === 'pts') void save(drawn);
+  const { prize, isRevealed } = usePrizeDraw((drawn, revealed) => {
+    if (drawn.unit === 'pts') void save(drawn, revealed);
   });
   const isMoney = prize.unit === '$';
   const [isLeaving, setIsLeaving] = useState(false);

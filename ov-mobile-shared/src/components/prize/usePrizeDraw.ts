@@ -5,21 +5,22 @@ import { drawPrize, type Prize } from './drawPrize';
 const REVEAL = 4100;
 
 /**
- * Draws a prize as the screen opens, and reveals it once the reels stand still. `onReveal` then runs also when the
- * member has left: no prize is lost.
+ * Draws a prize as the screen opens, and reveals it once the reels stand still. `onDrawn` gets it at once, so that it is
+ * not lost if the member leaves; what it says of the prize has to wait for `revealed`.
  */
-export function usePrizeDraw(onReveal?: (prize: Prize) => void, random?: () => number) {
+export function usePrizeDraw(onDrawn?: (prize: Prize, revealed: Promise<void>) => void, random?: () => number) {
   const [prize] = useState(() => drawPrize(random));
   const [isRevealed, setIsRevealed] = useState(false);
-  const reveal = useEffectEvent(() => {
-    setIsRevealed(true);
-    onReveal?.(prize);
+  const draw = useEffectEvent(() => {
+    const revealed = new Promise<void>((resolve) => setTimeout(resolve, REVEAL));
+    void revealed.then(() => setIsRevealed(true));
+    onDrawn?.(prize, revealed);
   });
   const isDrawn = useRef(false);
   useEffect(() => {
     if (isDrawn.current) return;
     isDrawn.current = true;
-    setTimeout(reveal, REVEAL);
+    draw();
   }, []);
   return { prize, isRevealed };
 }

@@ -12,8 +12,8 @@ import type { GroupGiftParams } from './GroupContributionScreen';
 export function GroupRewardPointsScreen({ route, navigation }: ScreenProps<GroupGiftParams>) {
   const save = useSaveReward({ type: 'GROUP', reference: route.params.groupInfo.channelUrl ?? null });
   const [isSaved, setIsSaved] = useState(false);
-  const draw = usePrizeDraw(async (drawn) => {
-    if (drawn.luckyNumber > 0) setIsSaved(await save(drawn));
+  const draw = usePrizeDraw(async (drawn, revealed) => {
+    if (drawn.luckyNumber > 0) setIsSaved(await save(drawn, revealed));
   });
   return (
     <Page

@@ -13,11 +13,15 @@ export function useKelvoPrize() {
   const save = useSaveReward({ type: 'KELVO', reference: 'KELVO' });
   const isOwed = useRef(false);
   const { busyWith, run } = useTask();
-  const draw = usePrizeDraw(() => void run(keep));
+  const draw = usePrizeDraw(({ luckyNumber }, revealed) => {
+    if (luckyNumber === 0) return;
+    const keeping = keep(revealed);
+    // Whoever leaves while the reels turn needn't wait.
+    void revealed.then(() => run(() => keeping));
+  });
 
-  async function keep() {
-    if (draw.prize.luckyNumber === 0) return;
-    isOwed.current = !(await save(draw.prize));
+  async function keep(revealed?: Promise<void>) {
+    isOwed.current = !(await save(draw.prize, revealed));
     // The back end takes the tokens, also when its answer got lost.
     fetchKelvoContext();
   }

@@ -12,10 +12,10 @@ export function RewardPointsScreen({ route, navigation }: ScreenProps<Contributi
   const { rewardType = null, reference = null } = route.params;
   const save = useSaveReward({ type: rewardType, reference });
   const [isLoading, setIsLoading] = useState(false);
-  const draw = usePrizeDraw(async (drawn) => {
+  const draw = usePrizeDraw(async (drawn, revealed) => {
     if (drawn.luckyNumber === 0) return;
-    setIsLoading(true);
-    await save(drawn);
+    void revealed.then(() => setIsLoading(true));
+    await save(drawn, revealed);
     setIsLoading(false);
   });
   const { luckyNumber, unit } = draw.prize;

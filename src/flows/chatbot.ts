@@ -3,7 +3,7 @@ import type { Chatbot, Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { failureOf, inSession } from '../services/ask';
+import { failureOf, inSession, later } from '../services/ask';
 import { ConversationService } from '../services/ConversationService';
 import type { Navigation } from '../services/routing';
 import { Screens } from '../services/Screens';
@@ -55,7 +55,7 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
       end();
       AlertUtil.showErrorMessage(reason);
     };
-    setTimeout(() => giveUp(NOT_REACHED), PATIENCE);
+    void later(PATIENCE).then(() => giveUp(NOT_REACHED));
     const reply = assigned
       ? {}
       : await inSession(

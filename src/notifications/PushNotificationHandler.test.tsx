@@ -16,9 +16,9 @@ const shown = jest.spyOn(localNotifications, 'show');
 const openOnTop = jest.spyOn(NavigationService, 'openOnTop').mockImplementation(() => {});
 const route = jest.spyOn(NavigationService, 'getCurrentRouteParams');
 
-async function start(userId = 'alex') {
+async function start() {
   jest.useFakeTimers();
-  const { store } = testStore({ state: { auth: { meta: userId ? { userId, nickname: userId } : null } } });
+  const { store } = testStore({ state: { auth: { meta: { userId: 'alex', nickname: 'alex' } } } });
   const dispatched = jest.spyOn(store, 'dispatch');
   await render(
     <Provider store={store}>
@@ -64,13 +64,6 @@ test.each<[string, CurrentRoute | undefined, Partial<AppNotification>, string | 
   expect(shown.mock.lastCall?.[0].message).toBe(message);
 });
 
-test('shows nothing where nobody is signed in', async () => {
-  const { receive } = await start('');
-  shown.mockClear();
-  receive('app-notification-received', makeAppNotification());
-  expect(shown).not.toHaveBeenCalled();
-});
-
 test('brings up to date what a notification is about', async () => {
   const { receive, types } = await start();
   const callback = jest.fn();
@@ -80,7 +73,7 @@ test('brings up to date what a notification is about', async () => {
   receive('app-refresh-update', { shouldUpdateConnections: false });
   expect(types()).toEqual(['appointments/FETCH', 'educational/FETCH_ASSIGNED_CONTENT']);
   expect(callback).toHaveBeenCalledTimes(1);
-  jest.advanceTimersByTime(2000);
+  await jest.advanceTimersByTimeAsync(2000);
   expect(types().at(-1)).toBe('connections/GET_SPECIFIC');
 });
 

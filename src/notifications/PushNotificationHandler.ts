@@ -7,6 +7,7 @@ import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient
 import { type ReactNode, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { AuthService } from '../services/AuthService';
+import { later } from '../services/ask';
 import { ONESIGNAL_APP_ID } from '../services/constants/services';
 import { PLAYER_ID } from '../services/constants/session';
 import { KeyValueStorage } from '../services/KeyValueStorage';
@@ -32,7 +33,6 @@ const MESSAGE_DELAY = 2000;
 type NotificationType = AppNotification['notificationType'];
 
 let dispatchToStore: ((action: AppAction) => void) | undefined;
-let memberId: string | undefined;
 /** One can come before the other has gone. */
 let tabViews = 0;
 let waitingTap: TappedNotification | undefined;
@@ -54,7 +54,7 @@ export function PushNotificationHandler({ children }: { children: ReactNode }) {
     dispatchToStore = dispatch;
   }, [dispatch]);
   useEffect(() => {
-    memberId = userId;
+    if (!userId) return;
     return () => {
       // What was shown to one member is nothing for the next one.
       waitingTap = undefined;
@@ -93,10 +93,8 @@ PushNotificationHandler.onIds = async ({ userId }: { userId?: string }) => {
   }
 };
 
-/** The socket may outlast a session that the back end has ended: what comes then is for nobody who is there. */
-PushNotificationHandler.showLocalNotification = (title: string, message: string, data: object) => {
-  if (memberId) localNotifications.show({ title, message, data });
-};
+PushNotificationHandler.showLocalNotification = (title: string, message: string, data: object) =>
+  localNotifications.show({ title, message, data });
 
 /** Listens on a new connection of the socket. */
 PushNotificationHandler.attachLocalListeners = (socket: ConnectedSocket) => {
@@ -176,11 +174,8 @@ PushNotificationHandler.dispatchNotificationActions = (type: NotificationType, {
 };
 
 function refreshLater(connectionId: string | null | undefined) {
-  const receiver = memberId;
-  if (!connectionId || !dispatchToStore) return;
-  setTimeout(() => {
-    if (receiver === memberId) dispatchToStore?.({ type: GET_SPECIFIC_CONNECTION, payload: { connectionId } });
-  }, MESSAGE_DELAY);
+  if (!connectionId) return;
+  void later(MESSAGE_DELAY).then(() => dispatchToStore?.({ type: GET_SPECIFIC_CONNECTION, payload: { connectionId } }));
 }
 
 /** What is tapped opens once the tab view stands. Nothing opens for somebody who is not signed in. */

@@ -22,6 +22,12 @@ export async function inSession<Result>(wait: Promise<Result>): Promise<Result> 
 }
 
 /**
+ * A pause before something that the member is told or that is done for them, whatever screen shows by then. A bare timer
+ * would go on in the next member's name.
+ */
+export const later = (ms: number) => inSession(new Promise<void>((resolve) => setTimeout(resolve, ms)));
+
+/**
  * Asks the back end for a screen: gives the payload, or nothing once the member was told why. Where a screen
  * has its own words for a fault, they come second; where it tells of failures in another way, a function does.
  *

@@ -7,7 +7,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSaveReward } from '../../flows/reward';
-import { ask, WHOOPS } from '../../services/ask';
+import { ask, later, WHOOPS } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -15,6 +15,9 @@ import { Screens } from '../../services/Screens';
 export interface SessionRewardParams {
   appointment: Partial<Appointment>;
 }
+
+/** By then it is there. */
+const NEXT_SCREEN = 800;
 
 /** The prize after a session. */
 export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRewardParams>) {
@@ -30,9 +33,8 @@ export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRe
 
   const payItForward = () => {
     navigation.replace(Screens.QUIBLY_QUESTION_SCREEN);
-    setTimeout(
-      () => AlertUtil.showSuccessMessage(`$${prize.luckyNumber} contributed to orvanta community`),
-      800, // the next screen is there by then
+    void later(NEXT_SCREEN).then(() =>
+      AlertUtil.showSuccessMessage(`$${prize.luckyNumber} contributed to orvanta community`),
     );
   };
   const keepPrize = async () => {

@@ -99,7 +99,13 @@ test('one member after the other gets connected, and what is theirs', async () =
   const client = SendBirdAction.getInstance();
   expect(client.getCurrentUser()?.userId).toBe('sam');
 
-  store.dispatch(authActionCreators.logout());
-  await until(() => !client.getCurrentUser());
-  expect(SocketClient.getInstance().getConnectedSocket().connected).toBe(false);
+  const isConnected = () => SocketClient.getInstance().getConnectedSocket().connected;
+  // The sign-in screen begins so after a session that has run out.
+  for (const end of [authActionCreators.resetAuth(), authActionCreators.logout()]) {
+    store.dispatch(end);
+    await until(() => !client.getCurrentUser());
+    expect(isConnected()).toBe(false);
+    await signIn('sam');
+    await until(({ chat }) => chat.sendbirdStatus === 2 && isConnected());
+  }
 });

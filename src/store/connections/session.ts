@@ -1,10 +1,10 @@
 import type { Id, ServerEvents } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import type { ConnectedSocket } from 'ov-mobile-shared/src/services/SocketClient';
-import { call, cancel, delay, fork } from 'typed-redux-saga';
+import { call, cancel, delay, fork, race } from 'typed-redux-saga';
 import { USER_TYPE } from '../../services/constants/session';
 import { APPOINTMENTS_FETCH, APPOINTMENTS_FETCH_SILENT } from '../appointments/actionTypes';
-import { SOCKET_CONNECTED, SOCKET_DISCONNECTED } from '../auth/actionTypes';
+import { SOCKET_CONNECTED, SOCKET_DISCONNECTED, USER_RESET_AUTH } from '../auth/actionTypes';
 import type { Member } from '../auth/types';
 import {
   SENDBIRD_CONNECT_FAILED,
@@ -14,7 +14,7 @@ import {
 } from '../chat/actionTypes';
 import { incomingMessageHandler } from '../chat/incomingMessages';
 import type { AppAction } from '../core/actions';
-import { messageOf, outside, put, type Saga, select } from '../core/effects';
+import { messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { listen } from '../core/ways';
 import {
   GET_CONNECTIONS,
@@ -29,14 +29,23 @@ const TIMES_PERIOD = 60_000;
 /** So many readings in a row, and the session's token may have run out: a new one is asked for. */
 const CLOSED_FOR_GOOD = 5;
 
-/** Both real-time links, from the sign-in until the member leaves. */
+/** Both real-time links, from the sign-in until the member leaves or the session has run out. */
 export function* keepConnected(): Saga {
   const member = yield* select(({ auth }) => auth.meta);
   if (!member) return;
-  const socket = yield* fork(followSocket, member);
+  const { hasRunOut } = yield* race({ stay: call(stayConnected, member), hasRunOut: take(USER_RESET_AUTH) });
+  if (!hasRunOut) return;
+  const { SendBirdAction, SocketClient } = yield* outside();
+  SocketClient.getInstance().disconnect();
+  // Not waited for: the member may sign in again at once.
+  SendBirdAction.getInstance().disconnect().catch(console.warn);
+}
+
+function* stayConnected(member: Member): Saga {
+  yield* fork(followSocket, member);
   yield* put({ type: SENDBIRD_CONNECTING });
   const heard = new Set<Id>();
-  while (yield* select(({ auth }) => auth.meta)) {
+  for (;;) {
     try {
       yield* keepChat(heard);
     } catch (error) {
@@ -45,7 +54,6 @@ export function* keepConnected(): Saga {
     yield* delay(RETRY_PAUSE);
     yield* put({ type: SENDBIRD_RECONNECTING });
   }
-  yield* cancel(socket);
 }
 
 function* followSocket({ userId }: Member): Saga {
@@ -78,13 +86,13 @@ function* followSocket({ userId }: Member): Saga {
   });
   yield* listen(on(socket, 'user-disconnected-by'), function* ({ userName }) {
     console.log('Got a disconnected event');
-    if (!userName || !(yield* select(({ auth }) => auth.meta))) return;
+    if (!userName) return;
     AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning', userName);
     yield* put({ type: GET_CONNECTIONS, isQuiet: true });
   });
   yield* listen(on(socket, 'appt-changed'), function* ({ data }) {
     console.log('Got an appointment status change event');
-    if (!data?.message || !(yield* select(({ auth }) => auth.meta))) return;
+    if (!data?.message) return;
     AlertUtil.showSuccessMessage(data.message);
     yield* put({ type: APPOINTMENTS_FETCH });
   });

@@ -43,8 +43,9 @@ test('every file of the library is there, and is what it is said to be', async (
   const assets = [...(includes?.Asset ?? []), ...(others?.Asset ?? [])] as Asset[];
   const wrong = await Promise.all(
     assets.map(async ({ fields }) => {
-      const answer = await fetch(`http:${fields?.file.url}`);
-      return answer.headers.get('content-type') === fields?.file.contentType ? [] : [fields?.file.url];
+      const { url, contentType } = fields?.file ?? {};
+      const answer = await fetch(`http:${url}`);
+      return answer.headers.get('content-type') === contentType ? [] : [url];
     }),
   );
   expect(assets.length).toBeGreaterThan(50);

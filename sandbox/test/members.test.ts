@@ -227,6 +227,16 @@ test('a call whose answer got lost has done what it was asked for', async () => 
   expect((await alex('GET_WALLET')).balance).toBe(balance + 10);
 });
 
+test('an answer may be empty, though all is done, but no refusal is', async () => {
+  const alex = await signIn('alex');
+  const { balance } = await alex('GET_WALLET');
+  await control('failure', { endpoint: 'TOPUP_WALLET', kind: 'empty', times: 2 });
+  const topUp = (amount: number) => alex('TOPUP_WALLET', { body: { paymentToken: 'card-visa', amount } });
+  await expect(topUp(10)).rejects.toThrow('JSON');
+  await expect(topUp(-1)).rejects.not.toThrow('JSON');
+  expect((await alex('GET_WALLET')).balance).toBe(balance + 10);
+});
+
 test('an answer that is held comes when it is let go', async () => {
   const alex = await signIn('alex');
   const { balance } = await alex('GET_WALLET');

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Appointment, ArriveForAppointmentResult, Id } from 'ov-mobile-shared/src/api/records';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
 import { useRef, useState } from 'react';
 import { AppointmentService } from '../services/AppointmentService';
 import { ask } from '../services/ask';
+import { FAULT } from '../services/outcome';
 import type { Navigation } from '../services/routing';
 import { type RouteName, Screens } from '../services/Screens';
 
@@ -44,9 +46,12 @@ export function useEnterSession() {
     if (isBusy.current) return false;
     isBusy.current = true;
     setIsEntering(true);
-    const arrival = await ask(() =>
-      AppointmentService.patchAppointment(appointment.appointmentId, { action: 'ARRIVE_FOR_APPOINTMENT' }),
-    );
+    const arrival = await ask(async () => {
+      const arrive = { action: 'ARRIVE_FOR_APPOINTMENT' } as const;
+      const reply = await AppointmentService.patchAppointment(appointment.appointmentId, arrive);
+      // Whoever was only noted as present doesn't know the way into the session.
+      return isErrorReply(reply) || 'telesessionId' in reply ? reply : FAULT;
+    });
     const isReady = arrival && (await isTelehealthConfigured());
     // The member may have gone elsewhere meanwhile, and stays there.
     if (!arrival || !navigation.isFocused()) {

@@ -42,7 +42,7 @@ async function article(contentId = '') {
       branchLink: CONTENT_TYPE.EDUCATION_CONTENT,
       branchOverlySubTitle: fields.title,
       branchOverlyDescription: fields.description ?? '',
-      branchOverlyImage: fields.titleImage?.fields?.file.url,
+      branchOverlyImage: fields.titleImage?.fields?.file?.url,
     }
   );
 }
@@ -66,7 +66,7 @@ async function group(channelUrl = '') {
 async function profileElement(data: NonNullable<StoredLink['profileElementData']>) {
   const { profileElementKey = '', profileElementValue = '' } = data;
   const stored = await ask(() => ProfileService.addProfileElement({ profileElementKey, profileElementValue }), quietly);
-  if (!stored?.message) return;
+  if (!stored) return;
   return {
     branchLink: CONTENT_TYPE.PROFILE_ELEMENT,
     branchOverlySubTitle: data.profileElementSubTitle ?? '',

@@ -141,6 +141,29 @@ test.each([
   await expect(request(ApiEndpoints.GET_PROFILE)).rejects.toThrow(error);
 });
 
+const bookmark = () =>
+  request(ApiEndpoints.BOOKMARK_EDUCATIONAL_CONTENT, { pathParams: { slug: 'a' }, queryParams: { mark: true } });
+const addCard = () => request(ApiEndpoints.ADD_CARD, { body: { cardTokenId: 'a' } });
+
+test.each([
+  ['nothing', 204, ''],
+  ['null', 200, 'null'],
+  ['a text', 200, 'Saved'],
+  ['a text as JSON', 201, '"Saved"'],
+])('a change is done though its answer is %s, unless more is needed of it', async (_, status, body) => {
+  answer = reply(status, body);
+  expect(await bookmark()).toEqual({});
+  await expect(addCard()).rejects.toThrow('no JSON');
+});
+
+test.each([
+  ['a change', bookmark, '\n<!doctype html>'],
+  ['a question', () => request(ApiEndpoints.GET_PROFILE), ''],
+])('%s is not answered by %j', async (_, call, body) => {
+  answer = reply(200, body);
+  await expect(call()).rejects.toThrow('no JSON');
+});
+
 test('tells a lost network from a refusal', async () => {
   answer = (response) => response.destroy();
   const lost = await request(ApiEndpoints.GET_PROFILE);

@@ -35,7 +35,7 @@ export const ContentfulClient = {
 };
 
 /** Where a picture, recording or video of the content service is; its records leave the scheme out. */
-export const assetUrl = (asset: Asset | null | undefined) => withScheme(asset?.fields?.file.url);
+export const assetUrl = (asset: Asset | null | undefined) => withScheme(asset?.fields?.file?.url);
 
 export function withScheme(address: string | undefined): string | undefined {
   return address?.startsWith('//') ? new URL(contentfulUrl).protocol + address : address;

@@ -59,7 +59,7 @@ export const toTopicItem = ({ fields }: Entry<Topic>): TopicItem => ({
 export const toCategoryItem = ({ fields }: Entry<Category>): CategoryItem => ({
   categoryName: fields.name,
   categorySlug: fields.slug,
-  categoryImage: fields.displayImage?.fields?.file.url ?? '',
+  categoryImage: fields.displayImage?.fields?.file?.url ?? '',
   categoryTopics: fields.topics ?? [],
 });
 

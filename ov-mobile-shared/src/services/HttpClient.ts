@@ -50,6 +50,10 @@ export type RequestOptions<E extends ApiEndpoint> = Option<'pathParams', PathPar
 type Arguments<E extends ApiEndpoint> =
   object extends RequestOptions<E> ? [options?: RequestOptions<E>] : [options: RequestOptions<E>];
 
+type Answered<E extends ApiEndpoint> = E extends { method: 'GET' } | (typeof ANSWER_NEEDED)[number]
+  ? Payload<NameOf<E>>
+  : Partial<Payload<NameOf<E>>>;
+
 interface AnyOptions {
   pathParams?: Record<string, string>;
   queryParams?: object;
@@ -69,16 +73,29 @@ interface Authorization {
 
 const MISSING_PATH_PARAMS =
   'Path parameters are required and their keys must match with the placeholder keys defined in endpoint declaration';
-const READ_TIMEOUT = 30_000;
-const CHANGE_TIMEOUT = 120_000;
-/** No GETs, and yet nothing is lost when they are asked again. */
-const READS: Endpoint[] = [
+const TIMEOUT = 30_000;
+const FILE_TIMEOUT = 120_000;
+/**
+ * Nobody can go on without what these answer. All others that are no GET have done what they were asked for, also where
+ * the answer is empty; here that is a fault, and whoever asked looks up what was done.
+ */
+const ANSWER_NEEDED = [
+  ApiEndpoints.ADD_CARD,
   ApiEndpoints.AWS_SIGNEDURL,
+  ApiEndpoints.CREATE_GROUP,
   ApiEndpoints.FETCH_ALL_PROVIDERS,
+  ApiEndpoints.GET_CHAT_TOKEN,
   ApiEndpoints.GET_DATA_ELEMENTS,
-  ApiEndpoints.MAGIC_LOGIN,
+  ApiEndpoints.GET_NEXT_CONTENT_BLOCK,
+  ApiEndpoints.PROCESS_FULL_PAGE_RESPONSE,
+  ApiEndpoints.REQUEST_APPOINTMENT,
+  ApiEndpoints.RESCCHDULE_NO_SHOW,
+  ApiEndpoints.S3_UPLOAD,
+  ApiEndpoints.START_OR_JOIN_GROUP_CALL,
+  ApiEndpoints.UPLOAD_IMAGE,
   ApiEndpoints.USERS_SUMMARY,
-];
+] as const;
+const needsAnswer = (endpoint: Endpoint) => endpoint.method === 'GET' || ANSWER_NEEDED.some((one) => one === endpoint);
 
 const refusal = (endUserMessage: string, errorCode: ErrorCode): ErrorResponse => ({
   errors: [{ endUserMessage, errorCode }],
@@ -122,9 +139,9 @@ export class HttpClient {
     return `?${pairs.join('&')}`;
   }
 
-  async request<E extends ApiEndpoint>(endpoint: E, ...[options]: Arguments<E>): Promise<Reply<Payload<NameOf<E>>>> {
+  async request<E extends ApiEndpoint>(endpoint: E, ...[options]: Arguments<E>): Promise<Reply<Answered<E>>> {
     // What comes back is the back end's contract: no caller can check it any better.
-    return (await this.exchange(endpoint, (options ?? {}) as AnyOptions)) as Reply<Payload<NameOf<E>>>;
+    return (await this.exchange(endpoint, (options ?? {}) as AnyOptions)) as Reply<Answered<E>>;
   }
 
   private async exchange(endpoint: Endpoint, options: AnyOptions): Promise<unknown> {
@@ -141,7 +158,7 @@ export class HttpClient {
     if (authorization.token) headers.Authorization = authorization.token;
 
     console.log(url);
-    const timeout = method === 'GET' || READS.includes(endpoint) ? READ_TIMEOUT : CHANGE_TIMEOUT;
+    const timeout = options.isMultipart && Object(options.body).file ? FILE_TIMEOUT : TIMEOUT;
     const answer = await send({ url, method, headers, body, timeout });
     if (!answer) return NETWORK_FAILURE;
 
@@ -168,7 +185,7 @@ export class HttpClient {
 
   /** Tells payload, refusal and fault apart. Only a number is a status: a record may have a text of that name. */
   private async read(answer: Answer, endpoint: Endpoint, token: string | undefined): Promise<unknown> {
-    const body = parse(answer);
+    const body = parse(answer, endpoint);
     const { status, error, path, message } = Object(body) as Record<string, unknown>;
     const isFault = typeof status === 'number' && status !== 0 && (status < 200 || status > 299);
 
@@ -179,7 +196,7 @@ export class HttpClient {
     }
     if (isFault && status === 404)
       throw fault(`404 error occurred. Reason: ${error ?? 'Not Found'}ENDPOINT : ${path ?? endpoint.path}`, 404);
-    // The back end always answers JSON: this is a maintenance page, or a hotel's sign-in.
+    // A maintenance page, or a hotel's sign-in.
     if (body === NO_JSON) throw fault(`${UNEXPECTED}no JSON`, answer.status);
     if (isFault || (answer.status >= 400 && !isErrorReply(body) && !error))
       throw fault(`${UNEXPECTED}${message ?? `HTTP ${answer.status}`}`, isFault ? status : answer.status);
@@ -215,11 +232,14 @@ function encode(body: object, { isMultipart, formDataKey }: AnyOptions): string 
   });
 }
 
-function parse({ status, text }: Answer): unknown {
+function parse({ status, text }: Answer, endpoint: Endpoint): unknown {
+  let body: unknown;
   try {
-    return JSON.parse(text);
+    body = JSON.parse(text);
   } catch {
     console.log('Response cannot be parsed to JSON');
-    return status < 400 ? NO_JSON : { status };
   }
+  if (Object(body) === body || (body !== undefined && endpoint.method === 'GET')) return body;
+  if (status >= 400) return { status };
+  return status < 300 && !needsAnswer(endpoint) && !text.trimStart().startsWith('<') ? {} : NO_JSON;
 }

@@ -179,6 +179,7 @@ export const pageOf = (world: World): string =>
           <option value="unauthorized">“UNAUTHORIZED”</option>
           <option value="silence">no answer</option>
           <option value="lost">all done, but the answer lost</option>
+          <option value="empty">all done, and an empty answer</option>
           <option value="hold">their answer held</option>
           <option value="delay">their answer late</option>
         </select>`,

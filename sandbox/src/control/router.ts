@@ -36,12 +36,13 @@ function failureOf({ kind, times = 1, text, code, status, ms }: Record<string, u
       return { ...count, kind, status: Number(status) === 404 ? 404 : 500 };
     case 'silence':
     case 'lost':
+    case 'empty':
     case 'hold':
       return { ...count, kind };
     case 'delay':
       return { ...count, kind, ms: Math.min(Math.max(Number(ms) || 3000, 0), 300_000) };
     default:
-      return refuse('kind is one of refusal, unauthorized, fault, silence, lost, hold and delay.');
+      return refuse('kind is one of refusal, unauthorized, fault, silence, lost, empty, hold and delay.');
   }
 }
 

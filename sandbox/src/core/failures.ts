@@ -3,6 +3,7 @@
 import type { RequestHandler, Response } from 'express';
 import type { EndpointName } from 'ov-mobile-shared/src/api/endpoints.ts';
 import type { ChatCalls, ErrorCode } from 'ov-mobile-shared/src/api/records.ts';
+import { isErrorReply } from 'ov-mobile-shared/src/api/reply.ts';
 import type { World } from './world.ts';
 import { worldOf } from './worlds.ts';
 
@@ -29,6 +30,8 @@ export type Failure = { times: number } & (
   | { kind: 'silence' }
   /** All is done as asked, but the answer gets lost. */
   | { kind: 'lost' }
+  /** All is done as asked, and the answer says nothing. */
+  | { kind: 'empty' }
   /** All is done as asked, but the answer waits until it is let go. */
   | { kind: 'hold' }
   | { kind: 'delay'; ms: number }
@@ -78,12 +81,12 @@ export const mayFail =
         breakOff(response);
         return response;
       };
-    if (failure?.kind === 'hold') {
-      const answer = response.json.bind(response);
+    const answer = response.json.bind(response);
+    if (failure?.kind === 'empty') response.json = (body) => (isErrorReply(body) ? answer(body) : response.end());
+    if (failure?.kind === 'hold')
       response.json = (body) => {
         untilReleased(world).then(() => answer(body));
         return response;
       };
-    }
     next();
   };

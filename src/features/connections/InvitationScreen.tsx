@@ -19,7 +19,7 @@ export function InvitationScreen({ route, navigation }: ScreenProps<{ invitation
     );
     setIsLoading(false);
     if (!reply) return;
-    AlertUtil.showSuccessMessage(reply.message);
+    AlertUtil.showSuccessMessage(reply.message ?? 'Invitation sent');
     navigation.goBack();
   };
   return (

@@ -30,7 +30,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
     run(async () => {
       const paid = await charge(`APPOINTMENT_CHARGES ${appointmentId}`, send);
       if (!paid) return;
-      AlertUtil.showSuccessMessage(paid.message);
+      AlertUtil.showSuccessMessage(paid.message ?? 'Payment successful');
       reloadWallet();
       navigation.replace(Screens.REWARD_POINTS_SCREEN, route.params);
     });

@@ -39,7 +39,7 @@ function* requestLink({ payload: { request } }: ActionOf<typeof USER_MAGIC_LOGIN
     yield* put({ type: USER_LOGIN_FAILED, errorMsg });
     return { ...failureOf(reply), message: errorMsg };
   }
-  AlertUtil.showSuccessMessage(reply.successMessage);
+  if (reply.successMessage) AlertUtil.showSuccessMessage(reply.successMessage);
   yield* put({ type: MAGIC_LOGIN_EMAIL_SENT });
 }
 

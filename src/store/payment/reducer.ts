@@ -79,7 +79,10 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
         failed: { ...state.failed, wallet: true },
       };
     case WALLET_TOPUP_SUCCESSFULL:
-      return { ...state, wallet: { ...state.wallet, ...action.payload, isLoading: false } };
+      return {
+        ...state,
+        wallet: { ...state.wallet, balance: action.payload.balance ?? state.wallet.balance, isLoading: false },
+      };
     case WALLET_TOPUP_FAILED:
       return { ...state, wallet: { ...state.wallet, isLoading: false } };
 

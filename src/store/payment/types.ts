@@ -50,7 +50,7 @@ export interface PaymentActions {
   [WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
   [WALLET_FETCH_FAILED]: object;
   [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: Body<'TOPUP_WALLET'> } };
-  [WALLET_TOPUP_SUCCESSFULL]: { payload: { balance: Money } };
+  [WALLET_TOPUP_SUCCESSFULL]: { payload: { balance?: Money } };
   [WALLET_TOPUP_FAILED]: object;
   [PAYMENT_SENT]: { payload: string };
   [PAYMENT_ANSWERED]: { payload: string };

@@ -11,8 +11,8 @@ export interface Linked<Fields> {
 export interface Entry<Fields> extends Linked<Fields> {
   fields: Fields;
 }
-/** The address has no scheme: "//host/path". */
-export type Asset = Linked<{ title?: string | null; file: { url: string; contentType: string } }>;
+/** A record can stand there before its file does. The address has no scheme: "//host/path". */
+export type Asset = Linked<{ title?: string | null; file?: { url: string; contentType: string } | null }>;
 
 export interface RichText {
   nodeType: string;

@@ -28,7 +28,7 @@ export interface PathChoice {
 export interface AuthTokenInfo {
   userId: Id;
   /** May be percent-encoded. */
-  nickName: string;
+  nickName?: string | null;
   expiration: Ms;
 }
 export interface SystemConfig {

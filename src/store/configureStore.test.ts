@@ -85,13 +85,13 @@ test('nothing of a member stays on the device after a sign-out', async () => {
   expect(await KeyValueStorage.get('state')).not.toMatch(/alex|nora/);
 });
 
-test.each<[string, AppAction]>([
-  ['a payment', { type: PAYMENT_SENT, payload: 'a gift' }],
-  ['an answer', { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: 1, before: { 'a gift': [] }, time: 1 } }],
-])('%s is noted before the app can end', async (_, action) => {
+test.each<[string, AppAction, string]>([
+  ['a payment', { type: PAYMENT_SENT, payload: 'a gift' }, 'a gift'],
+  ['an answer', { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: 7, time: 1 } }, '"count":7'],
+])('%s is noted before the app can end', async (_, action, text) => {
   const { store } = await start();
   store.dispatch(action);
-  expect(await KeyValueStorage.get('state')).toContain('a gift');
+  expect(await KeyValueStorage.get('state')).toContain(text);
 });
 
 test('keeps its state when a reducer fails, and goes on', async () => {

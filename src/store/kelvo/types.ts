@@ -72,8 +72,6 @@ export interface KelvoState {
 /** The first of the unsent elements were sent already, and may have arrived. */
 export interface SentElements {
   count: number;
-  /** The answers that the back end had before, by their keys. */
-  before: Record<string, unknown[]>;
   /** When they left; 0 once that call has ended. */
   time: number;
 }

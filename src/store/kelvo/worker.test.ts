@@ -3,6 +3,7 @@ import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { APPOINTMENTS_FETCHED } from '../appointments/actionTypes';
 import type { ShownAppointment } from '../appointments/types';
+import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
@@ -223,13 +224,14 @@ describe('answers for the profile', () => {
   /** A back end that keeps all answers. What `replies` holds comes in place of its own replies, `lost` after it has stored them. */
   function startProfile(replies: (object | Error | 'lost')[], state?: Partial<KelvoState>) {
     const sent: string[] = [];
-    const stored: Record<string, string[]> = { a: ['Yes'] };
-    const reading = { isRefused: false };
+    const stored: Record<string, string[]> = { a: ['No'] };
+    const reading = { isRefused: false, count: 0 };
     const { store } = testStore({
       state: { kelvo: state },
       outside: {
         ProfileService: {
           async getDataElements({ profileElementKeys }) {
+            reading.count++;
             if (reading.isRefused) return refusal('VALIDATION_FAILURE');
             const known = profileElementKeys.filter((key) => stored[key]);
             return { profileElements: known.map((key) => ({ ...element(key), value: stored[key] ?? [] })) };
@@ -248,7 +250,7 @@ describe('answers for the profile', () => {
     const onEnd = jest.fn();
     const save = (...keys: string[]) =>
       store.dispatch(kelvoActionCreators.saveProfileElements(keys.map(element), onEnd));
-    return { sent, stored, reading, onEnd, save, kelvo: () => store.getState().kelvo };
+    return { sent, stored, reading, onEnd, save, store, kelvo: () => store.getState().kelvo };
   }
   const element = (key: string) => ({ profileElementKey: key, profileElementValue: ['Yes'] });
 
@@ -274,37 +276,43 @@ describe('answers for the profile', () => {
     expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'refused', 'done', 'refused', 'done']);
   });
 
-  test('are stored once when only the reply was lost, also where the last one was the same', async () => {
+  test('are stored once when only the reply was lost, also where the next one is the same', async () => {
     const { sent, stored, save, kelvo } = startProfile(['lost']);
     save('a', 'b');
     await settle();
     save('a');
     await settle();
     expect(sent).toEqual(['a b', 'a']);
-    expect(stored).toEqual({ a: ['Yes', 'Yes', 'Yes'], b: ['Yes'] });
+    expect(stored).toEqual({ a: ['Yes', 'Yes', 'No'], b: ['Yes'] });
     expect(kelvo().unsentElements).toEqual([]);
   });
 
-  test('are kept while the back end refuses to tell what it has', async () => {
-    const { sent, reading, save } = startProfile([NETWORK_FAILURE]);
+  test('need no word of what the back end has, least of all when they have not left', async () => {
+    const { sent, reading, save, store } = startProfile([NETWORK_FAILURE]);
+    reading.isRefused = true;
+    const setOnline = (isConnected: boolean) =>
+      store.dispatch({ type: NETWORK_STATUS_CHANGED, payload: { isConnected } });
+    setOnline(false);
     save('a');
     await settle();
-    reading.isRefused = true;
+    expect(sent).toEqual([]);
+    setOnline(true);
     save();
     await settle();
-    reading.isRefused = false;
+    expect(reading.count).toBe(0);
     save();
     await settle();
+    expect(reading.count).toBe(1);
     expect(sent).toEqual(['a', 'a']);
   });
 
   test('are stored once when the app ended while they were on their way', async () => {
     jest.useFakeTimers();
-    const sentElements = { count: 1, before: { a: ['Yes'] }, time: Date.now() };
+    const sentElements = { count: 1, time: Date.now() };
     const { sent, stored, save, kelvo } = startProfile([], { unsentElements: [element('a')], sentElements });
     save();
     await jest.advanceTimersByTimeAsync(5000);
-    stored.a = ['Yes', 'Yes'];
+    stored.a = ['Yes', 'No'];
     await jest.advanceTimersByTimeAsync(60_000);
     jest.useRealTimers();
     expect(sent).toEqual([]);

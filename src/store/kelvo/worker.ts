@@ -1,5 +1,5 @@
-import type { ProfileElement } from 'ov-mobile-shared/src/api/records';
-import { type ErrorResponse, isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import type { ProfileElement, StoredProfileElement } from 'ov-mobile-shared/src/api/records';
+import { type ErrorResponse, isErrorReply, isNetworkFailure, NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { FAULT, type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError, take, waitUntil } from '../core/effects';
@@ -268,37 +268,48 @@ function* save<Name extends Editable>(
 }
 
 /**
- * Sends all that waits at once. What was not taken stays, and goes out again before the next, unless it has arrived all
- * the same; what was refused does not.
+ * Sends all that waits at once. What got no answer stays, and goes out again before the next, unless it has arrived all the
+ * same; what was refused does not.
  */
 function* sendElements(): Saga<Failure | undefined> {
   const { unsentElements, sentElements: sent } = yield* select(({ kelvo }) => kelvo);
   if (!unsentElements.length) return undefined;
+  // What surely has not left needs no question later.
+  if (!(yield* select(({ auth }) => auth.networkConnected))) return failureOf(NETWORK_FAILURE);
   // The app ended while they were on their way.
   if (sent?.time) yield* waitUntil(Math.min(sent.time, Date.now()) + SLOW);
+  const unsure = unsentElements.slice(0, sent?.count);
   const { ProfileService } = yield* outside();
-  const keys = new Set(unsentElements.map(({ profileElementKey }) => profileElementKey));
-  const known = yield* ask(() => ProfileService.getDataElements({ profileElementKeys: [...keys] }));
-  if (isErrorReply(known)) return failureOf(known);
-  const before = Object.fromEntries(
-    (known.profileElements ?? []).map(({ profileElementKey, value }) => [profileElementKey, value]),
-  );
-  const hasArrived = ({ profileElementKey: key }: ProfileElement, index: number) =>
-    !!sent && index < sent.count && !isSame(before[key], sent.before[key]);
-  const arrived = unsentElements.filter(hasArrived);
-  if (arrived.length) yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: arrived });
+  if (sent) {
+    const known = yield* ask(() => ProfileService.getDataElements({ profileElementKeys: unsure.map(keyOf) }));
+    if (isNetworkFailure(known)) return failureOf(known);
+    // A back end that doesn't tell holds nothing back: better twice than never.
+    if (!isErrorReply(known) && areStored(unsure, known.profileElements)) {
+      yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: unsure });
+      return yield* sendElements();
+    }
+  }
 
-  const profileElements = unsentElements.filter((element) => !arrived.includes(element));
-  if (!profileElements.length) return undefined;
-  const sending = { count: profileElements.length, before, time: Date.now() };
+  const sending = { count: unsentElements.length, time: Date.now() };
   yield* put({ type: KELVO_PROFILE_ELEMENTS_SENDING, payload: sending });
-  const reply = yield* ask(() => ProfileService.addMultipleProfileElement({ profileElements }));
+  const reply = yield* ask(() => ProfileService.addMultipleProfileElement({ profileElements: unsentElements }));
   const failure = isErrorReply(reply) ? failureOf(reply) : undefined;
   if (failure) console.warn('Answers were not saved', failure.message);
   yield* put(
     isUnsure(reply)
       ? { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { ...sending, time: 0 } }
-      : { type: KELVO_PROFILE_ELEMENTS_SENT, payload: profileElements },
+      : { type: KELVO_PROFILE_ELEMENTS_SENT, payload: unsentElements },
   );
   return failure;
+}
+
+const keyOf = ({ profileElementKey }: ProfileElement) => profileElementKey;
+
+/** What left in one call arrives together: the newest answer to each question tells. */
+function areStored(elements: ProfileElement[], stored: StoredProfileElement[]): boolean {
+  const newest = new Map(elements.map((element) => [keyOf(element), [element.profileElementValue].flat()]));
+  return [...newest].every(([key, answers]) => {
+    const known = stored.find((element) => keyOf(element) === key)?.value ?? [];
+    return isSame(answers.map(String), known.slice(0, answers.length).map(String));
+  });
 }

@@ -38,12 +38,14 @@ export function progressOf({ position }: Conversation, contactId: Id) {
   return { percentage: Math.ceil((100 * passed) / total), completed: position >= total };
 }
 
-export function historyOf(
-  contactId: Id,
-  { cbId: _, type, message, educationContentSlug, ...rest }: ChatbotContentBlock,
-): ChatbotHistoryItem {
-  const slug = educationContentSlug && { educationSlug: educationContentSlug };
-  return { ...rest, ...slug, from: contactId, timestamp: Date.now(), type, text: message ?? '' };
+/** What a scale or lists to choose from hold comes with the question itself alone. */
+export function historyOf(contactId: Id, block: ChatbotContentBlock): ChatbotHistoryItem {
+  const { type, message, educationContentSlug, choices, fullPageQuestions, dctId, dataType, activity, popupText } =
+    block;
+  return {
+    ...{ from: contactId, timestamp: Date.now(), type, text: message ?? '' },
+    ...{ choices, fullPageQuestions, dctId, dataType, activity, popupText, educationSlug: educationContentSlug },
+  };
 }
 
 /** The answers to a whole page are one entry: each behind its question, as they say little without it. */

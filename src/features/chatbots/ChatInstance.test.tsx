@@ -99,7 +99,6 @@ test.each([
 test.each<[string, ChatbotHistoryItem]>([
   ['of an unknown kind', said({ type: 'riddle' } as never)],
   ['a choice without choices', said({ type: 'single-select', choices: [] })],
-  ['lists that are missing', said({ type: 'multi-dropdown' })],
   ['a page without questions', said({ type: 'dct', dctId: 'd', fullPageQuestions: [] })],
   ['an answer', said({ type: 'message', from: 'alex', text: 'Tea' })],
 ])('where the newest message is %s the conversation rests, and can go on', async (_, newest) => {

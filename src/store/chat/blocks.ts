@@ -57,6 +57,12 @@ export function isInformation({ type }: ChatbotMessageRecord) {
   return INFORMATION.includes(type);
 }
 
+/** Whether it lacks what it is answered with: its history may leave that out. */
+export function isBare({ type, ratingScale, attachments }: ChatbotMessageRecord) {
+  if (type === 'rating-scale') return !ratingScale;
+  return type === 'multi-dropdown' && !attachments?.[0]?.content?.dropdowns?.length;
+}
+
 /** Whether they show the same message of the chatbot; of some the history has another text. */
 export function isSameBlock(one: ChatbotMessageRecord, other: ChatbotMessageRecord | undefined) {
   if (one.type !== other?.type || one.dctId !== other.dctId) return false;

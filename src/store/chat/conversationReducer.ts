@@ -107,6 +107,8 @@ export function conversation(state: ChatState, action: AppAction): ChatState {
     case CHAT_TYPING_DETECTED:
       return { ...withMessage(state, action.payload), typingText: TYPING };
     case CHAT_ADD_MESSAGE: {
+      const [newest, ...others] = state.chatMessages;
+      if (newest?._id === action.payload._id) return { ...state, chatMessages: [action.payload, ...others] };
       const blocks = action.payload.type === 'single-message' ? 0 : 1;
       const { [action.meta.contact.connectionId]: _, ...begunAnswers } = state.begunAnswers;
       return { ...withMessage(state, action.payload), begunAnswers, watermark: state.watermark + blocks };

@@ -18,7 +18,7 @@ import {
   CHAT_SEND_MESSAGE_SUCCESSFUL,
 } from './actionTypes';
 import { fromBlock, isInformation, isSameBlock, memberIn } from './blocks';
-import { historyOf } from './history';
+import { historyOf, withArticle } from './history';
 import { ConversationStatus } from './status';
 import type { ChatbotMessageRecord, ConversationContext } from './types';
 
@@ -69,8 +69,13 @@ function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<
   yield* put({ type: CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta });
   const next = fromBlock(reply, contact);
   const newest = yield* select(({ chat }) => chat.chatMessages[0]);
-  // To an event the back end may repeat the open question, which shows already.
-  if (!isInformation(next) && isSameBlock(next, newest)) return undefined;
+  // To an event the back end may repeat the open question, which shows already, but maybe without what it is answered with.
+  if (newest && !isInformation(next) && isSameBlock(next, newest)) {
+    const { _id, createdAt, timestamp } = newest;
+    const payload = yield* withArticle({ ...next, _id, createdAt, timestamp });
+    yield* put({ type: CHAT_ADD_MESSAGE, payload, meta });
+    return undefined;
+  }
   yield* put({ type: CHAT_RESPONSE_RECEIVED, payload: next, meta });
   yield* take(CHAT_ADD_MESSAGE);
 }

@@ -284,6 +284,18 @@ test('what is answered while the chatbot begins is sent afterwards; a question a
   expect(next.asked).toEqual([['Hello']]);
 });
 
+test.each<[string, Partial<ChatbotContentBlock>]>([
+  ['scale', { type: 'rating-scale', ratingScale: { values: [1, 2], lowLabel: 'A feather', highLabel: 'A piano' } }],
+  ['lists', { type: 'multi-dropdown', dropdowns: [{ label: 'Day', values: ['Day', 'Today'] }] }],
+])('a question that the history has without its %s is asked again, and shows once', async (_, question) => {
+  const { chat, asked, reply } = await start([past('How heavy?', { type: question.type })]);
+  const { watermark } = chat();
+  expect(asked).toEqual([null]);
+  await reply(block('How heavy?', question));
+  const shown = { ratingScale: question.ratingScale, attachments: [{ content: question }] };
+  expect(chat()).toMatchObject({ watermark, replyAwaited: false, chatMessages: [shown] });
+});
+
 test('a conversation that is left takes its open answers with it', async () => {
   const { contact, asked, reply, say, open, leave, chat, texts, getConversationProgress } = await start([teaOrCoffee]);
   await say('Tea');

@@ -20,7 +20,7 @@ import {
   CHAT_SEND_MESSAGE,
   CHAT_TOKEN_EXPIRED,
 } from './actionTypes';
-import { isInformation, resumePrompt } from './blocks';
+import { isBare, isInformation, resumePrompt } from './blocks';
 import { eventOf, exchange, fail, isReplyAwaited, open } from './exchange';
 import { historyOf, loadEarlier, withArticle } from './history';
 
@@ -85,10 +85,10 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>, 
   yield* eachAtOnce(NETWORK_STATUS_CHANGED, function* ({ payload: { isConnected } }) {
     if (isConnected) yield* put({ type: CHAT_TOKEN_EXPIRED });
   });
-  if (startsAnew)
+  if (startsAnew || (history[0] && isBare(history[0])))
     yield* fork(function* () {
       const failure = yield* exchange(eventOf(context, 'Ping'), conversation);
-      if (failure) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: failure.message }, meta });
+      if (failure && startsAnew) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: failure.message }, meta });
     });
   yield* queued(CHAT_SEND_MESSAGE, function* ({ payload }) {
     while (yield* isReplyAwaited()) yield* take(CHAT_REPLY_AWAITED);

@@ -22,4 +22,5 @@ export const KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED = 'kelvoSundayCheckinsLis
 export const KELVO_PROFILE_ELEMENTS_SAVE = 'kelvoProfileElements/SAVE';
 export const KELVO_PROFILE_ELEMENTS_SENDING = 'kelvo/PROFILE_ELEMENTS_SENDING';
 export const KELVO_PROFILE_ELEMENTS_SENT = 'kelvoProfileElements/SENT';
+export const KELVO_TOKENS_OWED = 'kelvoTokens/OWED';
 export const KELVO_ANSWERS_KEPT = 'kelvoAnswers/KEPT';

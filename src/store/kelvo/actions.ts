@@ -9,6 +9,7 @@ import {
   KELVO_SUNDAY_CHECKIN_FETCH,
   KELVO_SUNDAY_CHECKIN_UPDATE,
   KELVO_SUNDAY_CHECKINS_LIST_FETCH,
+  KELVO_TOKENS_OWED,
 } from './actionTypes';
 
 export const kelvoActionCreators = {
@@ -24,5 +25,7 @@ export const kelvoActionCreators = {
   fetchKelvoSundayCheckinsList: asker(KELVO_SUNDAY_CHECKINS_LIST_FETCH),
   /** One after the other. Without elements it only waits, with `onEnd`, for those on their way. */
   saveProfileElements: creator(KELVO_PROFILE_ELEMENTS_SAVE),
+  /** For when the newest document can't be had: they go into it once it comes. */
+  oweTokens: creator(KELVO_TOKENS_OWED),
   keepAnswers: creator(KELVO_ANSWERS_KEPT),
 };

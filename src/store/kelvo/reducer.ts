@@ -28,6 +28,7 @@ import {
   KELVO_SUNDAY_CHECKINS_LIST_FETCH,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
+  KELVO_TOKENS_OWED,
 } from './actionTypes';
 import { carryOver } from './carryOver';
 import type { Edit, Editable, KelvoState } from './types';
@@ -48,6 +49,7 @@ const DEFAULT: KelvoState = {
   kelvoSundayCheckIn: null,
   kelvoSundayCheckInUpdated: false,
   kelvoSundayCheckInsList: [],
+  owedTokens: 0,
   unsentElements: [],
   sentElements: null,
   openAnswers: null,
@@ -120,6 +122,9 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
       const unsentElements = state.unsentElements.filter((element) => !action.payload.includes(element));
       return { ...state, unsentElements, sentElements: null };
     }
+
+    case KELVO_TOKENS_OWED:
+      return { ...state, owedTokens: state.owedTokens + action.payload };
 
     case KELVO_ANSWERS_KEPT:
       return { ...state, openAnswers: action.payload };

@@ -33,6 +33,7 @@ import type {
   KELVO_SUNDAY_CHECKINS_LIST_FETCH,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
+  KELVO_TOKENS_OWED,
 } from './actionTypes';
 
 /** Documents that the app changes. They are saved whole. */
@@ -62,6 +63,8 @@ export interface KelvoState {
   kelvoSundayCheckIn: SundayCheckIn | null;
   kelvoSundayCheckInUpdated: boolean;
   kelvoSundayCheckInsList: WeekEntry[];
+  /** Earned, and not in the programme's document yet. */
+  owedTokens: number;
   /** Answers for the member's profile that the back end has not answered yet, oldest first. */
   unsentElements: ProfileElement[];
   sentElements: SentElements | null;
@@ -116,5 +119,7 @@ export interface KelvoActions {
   [KELVO_PROFILE_ELEMENTS_SENDING]: { payload: SentElements };
   /** They are there, or were refused. */
   [KELVO_PROFILE_ELEMENTS_SENT]: { payload: ProfileElement[] };
+  /** More, or as many fewer once they are in the document. */
+  [KELVO_TOKENS_OWED]: { payload: number };
   [KELVO_ANSWERS_KEPT]: { payload: OpenAnswers };
 }

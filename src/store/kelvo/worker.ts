@@ -5,7 +5,7 @@ import type { ActionOf, ActionType, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError, take, waitUntil } from '../core/effects';
 import { type Asking, tellEnd } from '../core/outcome';
 import type { Outside } from '../core/outside';
-import { onceMore, TOLD_ELSEWHERE } from '../core/ways';
+import { eachAtOnce, onceMore, TOLD_ELSEWHERE } from '../core/ways';
 import {
   KELVO_CONTEXT_FETCH,
   KELVO_CONTEXT_FETCHED,
@@ -31,7 +31,9 @@ import {
   KELVO_SUNDAY_CHECKINS_LIST_FETCH,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
   KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
+  KELVO_TOKENS_OWED,
 } from './actionTypes';
+import { awardTokens } from './awardTokens';
 import { carryOver, isSame } from './carryOver';
 import { followProgress } from './planProgress';
 import type { Editable, KelvoState } from './types';
@@ -55,7 +57,15 @@ export function* kelvoWorker(): Saga {
   yield* inTurn(KELVO_SUNDAY_CHECKIN_FETCH, loadCheckIn, KELVO_SUNDAY_CHECKIN_UPDATE, saveCheckIn);
   yield* onceMore(KELVO_SUNDAY_CHECKINS_LIST_FETCH, (...fetches) => answer(fetches, loadCheckIns));
   yield* onceMore(KELVO_PROFILE_ELEMENTS_SAVE, sendElements);
+  yield* eachAtOnce(KELVO_CONTEXT_FETCHED, payTokens);
   yield* followProgress();
+}
+
+function* payTokens(): Saga {
+  const { owedTokens, kelvoContext } = yield* select(({ kelvo }) => kelvo);
+  if (!owedTokens || !kelvoContext) return;
+  yield* put({ type: KELVO_TOKENS_OWED, payload: -owedTokens });
+  yield* put({ type: KELVO_CONTEXT_UPDATE, payload: (draft) => awardTokens(draft, owedTokens), isQuiet: true });
 }
 
 /**

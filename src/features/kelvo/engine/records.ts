@@ -15,11 +15,6 @@ import type { Answered } from './flow';
 type Part = Pick<KelvoType, 'id' | 'name'>;
 type TypeContext = KelvoOnBoardingContext['kelvoTypesContexts'][number];
 
-/** One more token. What is no number above 0 counts as none. */
-export function awardToken(draft: KelvoContext) {
-  draft.tokens = draft.tokens > 0 ? draft.tokens + 1 : 1;
-}
-
 /** The record of a part, made when it is missing. */
 export function contextOf(draft: KelvoOnBoardingContext, typeId: Id): TypeContext {
   draft.kelvoTypesContexts ??= [];

@@ -1,7 +1,8 @@
 import type { Id, KelvoType } from 'ov-mobile-shared/src/api/records';
 import { useRef, useState } from 'react';
+import { awardTokens } from '../../../store/kelvo/awardTokens';
 import { connectKelvo } from '../../../store/kelvo/connector';
-import { awardToken, contextOf } from '../engine/records';
+import { contextOf } from '../engine/records';
 import { useProgramme } from '../parts/useProgramme';
 
 const useOnBoarding = connectKelvo(({ kelvo }) => ({ onBoarding: kelvo.kelvoOnBoardingContext }));
@@ -33,7 +34,7 @@ export function usePlanDraft({ id: typeId }: KelvoType) {
       hasToken.current = true;
       if (context)
         updateKelvoContext((draft) => {
-          if (isFirst) awardToken(draft);
+          if (isFirst) awardTokens(draft);
           if (!draft.plan) return;
           draft.plan.planItemsContexts = draft.plan.planItemsContexts.filter(({ planItem }) => isKept(planItem.id));
           for (const item of draft.plan.planItemsContexts) item.priority = chosen[item.planItem.id] ?? item.priority;

@@ -1,25 +1,38 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { KelvoContext } from 'ov-mobile-shared/src/api/records';
-import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
+import { type ErrorResponse, NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { Provider } from 'react-redux';
+import { kelvoActionCreators } from '../../../store/kelvo/actions';
 import { testStore } from '../../../store/testing';
 import { useAwardToken } from './useAwardToken';
 
-test('a token is added once, to the newest record, whatever becomes of the answers', async () => {
+const refusal: ErrorResponse = { errors: [{ endUserMessage: 'No', errorCode: 'VALIDATION_FAILURE' }] };
+
+test.each<[string, { load?: ErrorResponse; save?: ErrorResponse; held?: true }, boolean[]]>([
+  ['the record is saved', { held: true }, [true, true]],
+  ['that is refused at first', { held: true, save: refusal }, [false, true]],
+  ['only the answer is lost', { held: true, save: NETWORK_FAILURE }, [true, true]],
+  ['the record does not load', { held: true, load: refusal }, [true, true]],
+  ['it has never been loaded', { load: refusal }, [true, true]],
+])('a token is added once, to the newest record, when %s', async (_, { load, save, held }, outcomes) => {
   jest.spyOn(console, 'warn').mockImplementation();
   // The back end knows of a token that the app has not heard of.
   let stored = { tokens: 4 } as KelvoContext;
-  const failures: ('refused' | 'lost' | undefined)[] = ['refused', 'lost', undefined];
+  const failures = { load, save };
+  const failure = (name: keyof typeof failures) => {
+    const { [name]: reply } = failures;
+    failures[name] = undefined;
+    return reply;
+  };
   const { store } = testStore({
-    state: { kelvo: { kelvoContext: { tokens: 3 } as KelvoContext } },
+    state: { kelvo: { kelvoContext: held ? ({ tokens: 3 } as KelvoContext) : null } },
     outside: {
       ConversationService: {
-        getKelvoContext: async () => stored,
+        getKelvoContext: async () => failure('load') ?? stored,
         updateKelvoContext: async (sent) => {
-          const failure = failures.shift();
-          if (failure === 'refused') return { errors: [{ endUserMessage: 'No', errorCode: 'VALIDATION_FAILURE' }] };
-          stored = sent;
-          return failure === 'lost' ? NETWORK_FAILURE : {};
+          const reply = failure('save');
+          if (reply !== refusal) stored = sent;
+          return reply ?? {};
         },
       },
     },
@@ -27,8 +40,8 @@ test('a token is added once, to the newest record, whatever becomes of the answe
   const { result } = await renderHook(useAwardToken, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
-  const outcomes: boolean[] = [];
-  for (let tap = 0; tap < 4; tap++) await act(async () => void outcomes.push(await result.current()));
-  expect(outcomes).toEqual([false, false, true, true]);
+  for (const outcome of outcomes) await act(async () => expect(await result.current()).toBe(outcome));
+  await act(async () => void store.dispatch(kelvoActionCreators.fetchKelvoContext()));
   expect(stored.tokens).toBe(5);
+  expect(store.getState().kelvo.owedTokens).toBe(0);
 });

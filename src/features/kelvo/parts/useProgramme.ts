@@ -3,12 +3,14 @@ import { connectKelvo } from '../../../store/kelvo/connector';
 
 const useContext = connectKelvo(({ kelvo }) => ({
   context: kelvo.kelvoContext,
-  hasFailed: !kelvo.isLoading && kelvo.failed.kelvoContext !== undefined,
+  /** That there is none yet is an answer too. */
+  isKnown: !!kelvo.kelvoContext || kelvo.failed.kelvoContext === false,
+  hasFailed: !kelvo.isLoading && kelvo.failed.kelvoContext,
 }));
 
-/** The member's programme, for pages that show nothing without it: it is asked for where it is missing. */
+/** The member's programme, for pages that wait for it: it is asked for where it is missing. */
 export function useProgramme() {
-  const { context, hasFailed, fetchKelvoContext, updateKelvoContext } = useContext();
+  const { context, isKnown, hasFailed, fetchKelvoContext, updateKelvoContext } = useContext();
   const load = useEffectEvent(() => {
     if (!context) fetchKelvoContext();
   });
@@ -16,7 +18,7 @@ export function useProgramme() {
   return {
     context,
     /** For `Page`. */
-    status: context ? undefined : hasFailed ? ('failed' as const) : ('loading' as const),
+    status: isKnown ? undefined : hasFailed ? ('failed' as const) : ('loading' as const),
     loadAgain: () => fetchKelvoContext(),
     updateKelvoContext,
   };

@@ -4,11 +4,12 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useRef, useState } from 'react';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
+import { awardTokens } from '../../../store/kelvo/awardTokens';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { answer, answersTo, type } from '../engine/answers';
 import { type Run, withoutSheets } from '../engine/course';
 import { type Effect, pass, press, type Step } from '../engine/flow';
-import { awardToken, hasFinished, noteChoice, noteChoices, noteProgress, resume } from '../engine/records';
+import { hasFinished, noteChoice, noteChoices, noteProgress, resume } from '../engine/records';
 import type { TypeContent } from '../parts/typeContent';
 import type { Asking } from './asking';
 import { useStatements } from './useStatements';
@@ -52,7 +53,7 @@ export function useCourse({ route: { params }, navigation }: ScreenProps<Questio
     if (context)
       store.updateKelvoContext((draft) => {
         noteChoices(draft, part, run);
-        if (isFirst) awardToken(draft);
+        if (isFirst) awardTokens(draft);
       });
     keepAnswers({ typeId: part.id, index, answers, hasToken: true });
     navigation.navigate(Screens.KELVO_REWARD_POINT_SCREEN, {

@@ -47,7 +47,8 @@ export function KelvoSundayCheckInQuestionsScreen({ route, navigation }: ScreenP
   const leave = () => {
     setIsLeaving(false);
     store.fetchKelvoSundayCheckinsList();
-    navigation.navigate(Screens.SUNDAY_CHECK_IN_HOME_SCREEN);
+    // A notification may have led somewhere else meanwhile.
+    if (navigation.isFocused()) navigation.navigate(Screens.SUNDAY_CHECK_IN_HOME_SCREEN);
   };
   const edit = {
     kelvoSundayCheckIn: (draft: SundayCheckIn) => noteWeekly(draft, section, index, run.answers, run.followUp),

@@ -52,6 +52,12 @@ test.each<[string, Step, string, Partial<Run>]>([
   ],
   ['a skipped question saves no answer', pressed(reward, at(reward, 1, [], []), 'SKIP'), 'saveProgress finish', {}],
   [
+    'a choice that is skipped is still offered, so it is kept',
+    pressed(activities, at(activities, 0, ['Walking']), 'SKIP'),
+    'saveProgress saveChoice next',
+    { index: 1 },
+  ],
+  [
     'just five values need no narrowing',
     pressed(values, at(values, 0, five)),
     'saveElements saveProgress saveChoice saveElements saveProgress next',

@@ -96,7 +96,7 @@ export function pass(
   // A follow-up is noted too, but it is the question that it belongs to that tells the place.
   const marker = questions[run.index]?.id ?? question.id;
   effects.push({ kind: 'saveProgress', marker, answered: answeredIn(course, run, question) });
-  const options = question.kelvoMetaData.significantQuestion && !isSkipped ? chosen(course, run, question) : [];
+  const options = question.kelvoMetaData.significantQuestion ? chosen(course, run, question) : [];
   if (options.length) effects.push({ kind: 'saveChoice', options });
 
   const closed = withoutSheets(run);

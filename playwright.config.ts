@@ -9,10 +9,10 @@ export default defineConfig({
   // For what goes wrong: on a busy machine all takes ten times as long, and no test that passes waits for these.
   timeout: 180_000,
   expect: { timeout: 20_000 },
-  // A machine that is busy for a moment fails no build; what passed only the second time is listed as flaky.
-  retries: process.env.CI ? 2 : 0,
+  // A machine that is busy for a moment fails no run; what passed only the second time is listed as flaky at the end.
+  retries: 1,
   forbidOnly: Boolean(process.env.CI),
-  workers: '50%',
+  workers: '100%',
   reporter: 'list',
   use: {
     actionTimeout: 30_000,

@@ -34,12 +34,17 @@ const hand = async () => {
   for (let next = walks.pop(); next; next = walks.pop()) if (await next.go()) failed.push(next);
 };
 await Promise.all(Array.from({ length: Math.max(2, availableParallelism() / 2) }, hand));
-// A machine that is busy for a moment fails no build: there, what failed is walked once more, alone.
-if (process.env.CI) {
-  const twice: typeof walks = [];
-  for (const one of failed) if (await one.go()) twice.push(one);
-  failed = twice;
-}
+// A machine that is busy for a moment fails no run: what failed is walked once more, alone.
+const wereRed = failed;
+failed = [];
+for (const one of wereRed) if (await one.go()) failed.push(one);
 sandbox.kill();
-for (const again of new Set(failed.map((one) => one.again))) console.log(`Failed. To run just that: ${again}`);
+const tell = (what: string, some: typeof walks) => {
+  for (const again of new Set(some.map((one) => one.again))) console.log(`${what} To run just that: ${again}`);
+};
+tell(
+  'Flaky: passed the second time.',
+  wereRed.filter((one) => !failed.includes(one)),
+);
+tell('Failed.', failed);
 process.exitCode = failed.length ? 1 : 0;

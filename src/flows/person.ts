@@ -6,6 +6,7 @@ import type { Outcome } from '../services/outcome';
 import type { Navigation } from '../services/routing';
 import { Screens } from '../services/Screens';
 import { connectConnections } from '../store/connections/connector';
+import { isPerson } from '../store/connections/lists';
 import type { Connection } from '../store/connections/types';
 import { useOpenLiveChat } from './liveChat';
 import { share } from './sharing';
@@ -50,8 +51,7 @@ export function usePerson(userId: Id | undefined) {
   const contacts = useContacts();
   const connect = useConnect();
   const openLiveChat = useOpenLiveChat();
-  // The care team's entry has the member's own id.
-  const isMeant = ({ connectionId, type }: Connection) => connectionId === userId && type !== 'CARE_TEAM';
+  const isMeant = isPerson(userId);
   const connection = contacts.activeConnections.find(isMeant);
 
   return {

@@ -21,14 +21,13 @@ import {
   GET_SPECIFIC_CONNECTION,
   GROUP_CALL_ACTIVE,
 } from '../store/connections/actionTypes';
+import { MESSAGE_DELAY } from '../store/connections/loading';
 import type { AppAction } from '../store/core/actions';
 import { FETCH_ASSIGNED_CONTENT } from '../store/educational/actionTypes';
 import { destinationOf, type TappedNotification } from './destination';
 import { navigateToTelehealth, showIncomingAlert } from './incomingSession';
 
 const NOTIFICATION_CHANNEL_ID = 'orvanta-health';
-/** A message takes a moment to reach the back end's record of the conversation. */
-const MESSAGE_DELAY = 2000;
 
 type NotificationType = AppNotification['notificationType'];
 

@@ -1,12 +1,14 @@
 import type { ChannelHandler, ConnectionHandler } from '../platform/chatService';
 import { SendBirdAction } from './SendBirdAction';
 
-/** Messages of all channels. Whoever wants to know of them sets the functions. */
+/** What happens in all channels. Whoever wants to know of it sets the functions. */
 export class SendBirdChatEvent implements ChannelHandler {
   private static instance: SendBirdChatEvent | undefined;
   onMessageReceived: ChannelHandler['onMessageReceived'];
   onMessageUpdated: ChannelHandler['onMessageUpdated'];
   onMessageDeleted: ChannelHandler['onMessageDeleted'];
+  /** Its last message or the member's count of unread ones, which another device of the member changes too. */
+  onChannelChanged: ChannelHandler['onChannelChanged'];
   onReadReceiptUpdated: ChannelHandler['onReadReceiptUpdated'];
   onTypingStatusUpdated: ChannelHandler['onTypingStatusUpdated'];
 

@@ -53,7 +53,7 @@ export class HostedChat implements ChatService {
   }
 
   async updateCurrentUserInfo(nickname: string) {
-    return toUser(await this.sdk.updateCurrentUserInfo({ nickname, profileUrl: '' }));
+    return toUser(await this.sdk.updateCurrentUserInfo({ nickname }));
   }
 
   async setChannelInvitationPreference(autoAccept: boolean) {

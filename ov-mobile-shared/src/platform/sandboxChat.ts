@@ -140,6 +140,9 @@ export class SandboxChat implements ChatService {
     socket.on('message', ({ channel, message }: ChatServerEvents['message']) => {
       for (const handler of this.channelHandlers) handler.onMessageReceived?.(channel, message);
     });
+    socket.on('channel', (channel: ChatServerEvents['channel']) => {
+      for (const handler of this.channelHandlers) handler.onChannelChanged?.(channel);
+    });
   }
 
   private call<Name extends keyof ChatCalls>(name: Name, request: ChatCalls[Name]['request']) {

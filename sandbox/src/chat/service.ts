@@ -75,8 +75,11 @@ const calls: {
   },
 
   'chat:markAsRead'(client, { channelUrl }) {
-    connectionOf(client, channelUrl);
+    const connection = connectionOf(client, channelUrl);
     contentsOf(client.world, channelUrl).readAt.set(client.memberId, Date.now());
+    for (const other of clients)
+      if (other !== client && other.world === client.world && other.memberId === client.memberId)
+        other.emit('channel', describe(other, connection).channel);
     return null;
   },
 };

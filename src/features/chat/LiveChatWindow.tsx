@@ -13,6 +13,7 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import type { Member } from '../../store/auth/types';
 import { connectLiveChat } from '../../store/chat/connector';
+import { isOwn } from '../../store/chat/liveMessages';
 import { LiveChatConnectionStatus } from '../../store/chat/status';
 import type { LiveChatMessageRecord } from '../../store/chat/types';
 import { usePictures } from '../../store/connections/usePictures';
@@ -97,7 +98,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const isOnline = isPerson ? onlineUsers.includes(connection.connectionId) : undefined;
 
   const [newest] = messages;
-  const isFromOthers = newest && !newest.system && newest.user._id !== member.userId;
+  const isFromOthers = newest && !newest.system && !isOwn(newest, member.userId);
 
   const sendMessage = (message: LiveChatMessageRecord) => send({ payload: { message } });
   const openMedia = (type: 'image' | 'video', uri: string) =>
@@ -106,7 +107,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
     <LiveChatMessage
       message={message}
       sender={senderOf(message)}
-      isOwn={message.user._id === member.userId}
+      isOwn={isOwn(message, member.userId)}
       openMedia={openMedia}
       sendAgain={sendMessage}
     />

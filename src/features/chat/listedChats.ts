@@ -1,4 +1,5 @@
 import type { ConnectionType } from 'ov-mobile-shared/src/api/records';
+import { pagesOf } from '../../store/connections/chatLists';
 import { sortConnections } from '../../store/connections/lists';
 import type { Connection, ConnectionsState, ListStatus } from '../../store/connections/types';
 
@@ -16,8 +17,6 @@ type Lists = Pick<
   | 'currentPageArchived'
   | 'failed'
 >;
-
-const PAGE_SIZE = 10;
 
 /** The conversations of a segment, each channel once, newest first. */
 export function listedChats(lists: Lists, status: ListStatus, filters: readonly ConnectionType[]): Connection[] {
@@ -46,13 +45,11 @@ export function loadingOf(lists: Lists, segment: ListStatus) {
   const hasFailed = lists.failed[isActive ? 'activeConnectionsV2' : 'archivedConnections'];
   const isLoading = isActive ? lists.activeLoading : lists.archivedLoading;
   const isLoadingMore = isActive ? lists.activeLoadingMore : lists.archivedLoadingMore;
-  const [page, total] = isActive
-    ? [lists.currentPageActive, lists.activeTotalV2]
-    : [lists.currentPageArchived, lists.archivedTotal];
+  const { total, hasMore } = pagesOf(lists, segment);
   // Groups come by a way of their own, maybe before everybody else.
   if (isLoading) return hasRows ? ({ nextPage: 'loading' } as const) : ({ status: 'loading' } as const);
   if (hasFailed && !hasRows) return { status: 'failed' } as const;
   if (hasFailed && total === 0) return { nextPage: 'failed', isFirstPage: true } as const;
-  if ((page + 1) * PAGE_SIZE >= total) return {};
+  if (!hasMore) return {};
   return { nextPage: isLoadingMore ? 'loading' : hasFailed ? 'failed' : 'there' } as const;
 }

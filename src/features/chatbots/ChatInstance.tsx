@@ -9,6 +9,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
+import { isOwn } from '../../store/chat/liveMessages';
 import type { ChatbotMessageRecord } from '../../store/chat/types';
 import type { Connection } from '../../store/connections/types';
 import { ChatbotMessage } from './ChatbotMessage';
@@ -37,9 +38,8 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
   const [readId, setReadId] = useState<Id>();
 
   const newest = messages[0];
-  const isOwn = (message: ChatbotMessageRecord) => message.user._id === memberId;
   /** While its answer is on the way the question stays as it is: the answer may come back. */
-  const isAnswered = !!newest && isAwaited && isOwn(newest) && !!answered;
+  const isAnswered = !!newest && isAwaited && isOwn(newest, memberId) && !!answered;
   const asking = isAnswered ? answered : newest;
   const panel = isPaused ? undefined : panelOf(asking, isCompleted);
   const isAmongMessages = panel === 'multi-dropdown';
@@ -53,7 +53,7 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
 
   const renderMessage = useCallback(
     (message: ChatbotMessageRecord) => (
-      <ChatbotMessage message={message} isOwn={message.user._id === memberId} avatar={avatar} />
+      <ChatbotMessage message={message} isOwn={isOwn(message, memberId)} avatar={avatar} />
     ),
     [memberId, avatar],
   );

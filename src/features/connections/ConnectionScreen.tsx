@@ -5,9 +5,8 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useLayoutEffect, useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
+import { answerRequests } from '../../flows/pendingConnections';
 import { useConnect, useOpenProfile } from '../../flows/person';
-import { ask } from '../../services/ask';
-import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
@@ -35,13 +34,10 @@ export function ConnectionScreen({ navigation }: ScreenProps<object | undefined>
       rejectedConnections: status === 'REJECTED' ? [connectionId] : [],
     };
     let isRefused = false;
-    await ask(
-      () => ProfileService.processPendingConnections(answers),
-      (failure) => {
-        AlertUtil.showErrorMessage(failure.message);
-        isRefused = failure.kind === 'refused' && !!failure.errorCode;
-      },
-    );
+    await answerRequests(answers, (failure) => {
+      AlertUtil.showErrorMessage(failure.message);
+      isRefused = failure.kind === 'refused' && !!failure.errorCode;
+    });
     if (isRefused && navigation.isFocused()) return navigation.replace(Screens.TAB_VIEW);
     // After a fault or a lost answer too: it may have arrived all the same.
     fetchConnections();

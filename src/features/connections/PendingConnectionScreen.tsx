@@ -3,7 +3,7 @@ import { PendingConnectionsComponent } from 'ov-mobile-shared/src/components/con
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useEffect, useState } from 'react';
-import { getPendingConnections } from '../../flows/pendingConnections';
+import { answerRequests, getPendingConnections } from '../../flows/pendingConnections';
 import { giveWayTo } from '../../flows/places';
 import { ask, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
@@ -51,13 +51,10 @@ export function PendingConnectionScreen({ route, navigation }: ScreenProps<{ dat
     setAnswer('sending');
     const answers = { acceptedConnections: idsOf(true), rejectedConnections: idsOf(false) };
     let isFault = false;
-    await ask(
-      () => ProfileService.processPendingConnections(answers),
-      (failure) => {
-        isFault = failure.kind === 'refused' && !failure.errorCode;
-        AlertUtil.showErrorMessage(isFault ? WHOOPS : failure.message);
-      },
-    );
+    await answerRequests(answers, (failure) => {
+      isFault = failure.kind === 'refused' && !failure.errorCode;
+      AlertUtil.showErrorMessage(isFault ? WHOOPS : failure.message);
+    });
     // After a refusal the app goes on too. A fault may be gone at the next press.
     setAnswer(isFault ? undefined : 'sent');
   };

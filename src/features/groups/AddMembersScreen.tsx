@@ -32,7 +32,7 @@ export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<
       () => ProfileService.getConnections(),
       () => undefined,
     );
-    const made = lists?.activeConnections.find(
+    const made = lists?.activeConnections?.find(
       ({ type, name, connectionId }) =>
         type === 'CHAT_GROUP' && name === groupName && !activeConnections.some(isContact(connectionId)),
     );

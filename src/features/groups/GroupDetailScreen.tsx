@@ -19,7 +19,7 @@ export function GroupDetailScreen({ route: { params }, navigation }: ScreenProps
   const openProfile = useOpenProfile();
   const { joinGroup, leaveGroup, shareGroup, ...page } = useGroupPage(channelUrl, navigation);
   const { groupDetails: group } = page;
-  const goToChat = () => group && openLiveChat(groupConnection(group));
+  const goToChat = () => group && openLiveChat(groupConnection({ ...group, channelUrl }));
 
   const options: ActionRowProps[] = group?.joinedGroup
     ? [

@@ -1,4 +1,3 @@
-import type { GroupDetails } from 'ov-mobile-shared/src/api/records';
 import { Pair } from 'ov-mobile-shared/src/components/buttons/Pair';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
@@ -31,30 +30,32 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
   const connection = useCallPartner(route.params);
   const lines = useLines();
 
-  const goOn = async () => {
+  const goOn = async (partner: CallPartner) => {
     const screen = (await isTelehealthConfigured()) ? Screens.GROUP_CALL_SCREEN : Screens.TELEHEALTH_WELCOME;
-    if (navigation.isFocused()) navigation.replace(screen, { connection, groupCall: true });
+    if (navigation.isFocused()) navigation.replace(screen, { connection: partner, groupCall: true });
   };
   const loadGroup = () =>
     ask(
       () => ProfileService.getGroupDetails(connection.channelUrl),
       () => {
-        if (settings || !navigation.isFocused()) return;
+        if (partner || !navigation.isFocused()) return;
         AlertUtil.showErrorMessage(NOT_JOINED);
         navigation.goBack();
       },
     );
-  /** Gives the rules, or nothing when it has gone on or back without them. */
-  const load = async (): Promise<GroupDetails['groupRuleSettings'] | undefined> => {
-    if (connection.type === 'CARE_TEAM') return void goOn();
+  /** Gives a group with rules, or nothing when it has gone on or back without them. */
+  const load = async (): Promise<CallPartner | undefined> => {
+    if (connection.type === 'CARE_TEAM') return void goOn(connection);
     // From its chat the group comes along. It may be as old as that: it can show its rules, but let nobody past them.
-    const rules = rulesFor(connection);
-    if (rules) return rules;
+    if (rulesFor(connection)) return connection;
     const group = await loadGroup();
     if (!group) return;
-    return rulesFor(group) ?? void goOn();
+    const { isAdmin, rulesEnabled, groupRuleSettings, groupDonationSettings } = group;
+    const loaded = { ...connection, isAdmin, rulesEnabled, groupRuleSettings, groupDonationSettings };
+    return rulesFor(loaded) ? loaded : void goOn(loaded);
   };
-  const { data: settings } = useScreenData(load, connection.channelUrl);
+  const { data: partner } = useScreenData(load, connection.channelUrl);
+  const settings = partner && rulesFor(partner);
   if (!settings) return <Page status="loading" backdrop={<Sky />} onBack={navigation.goBack} />;
 
   return (
@@ -66,7 +67,7 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
           <View style={styles.no}>
             <TextLink text="I don't agree" onPress={navigation.goBack} />
           </View>
-          <PrimaryButton text="I Agree" onPress={() => void goOn()} />
+          <PrimaryButton text="I Agree" onPress={() => void goOn(partner)} />
         </Pair>
       }
     >

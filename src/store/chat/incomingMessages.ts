@@ -4,39 +4,51 @@ import { Screens } from '../../services/Screens';
 import { outside, put, type Saga, select } from '../core/effects';
 import { listen } from '../core/ways';
 import { LIVE_CHAT_MARK_AS_READ, LIVE_CHAT_MESSAGE_RECEIVED } from './actionTypes';
-import { fromChatService } from './liveMessages';
+import { fromChatService, isOwn } from './liveMessages';
 import { withSignedLinks } from './signedLinks';
 
-interface Received {
+interface ChannelEvent {
   channel: SendBirdGroupChannel;
-  message: SendBirdMessage;
+  /** Without one, something about the channel itself has changed. */
+  message?: SendBirdMessage;
 }
 
-/** Takes in what others write, in whatever channel. `heard` are the messages of which an earlier event told. */
+/**
+ * Takes in what others write, in whatever channel, and what the member writes and reads on another device. `heard` are
+ * the messages of which an earlier event told.
+ */
 export function* incomingMessageHandler(heard: Set<Id>): Saga {
   const { SendBirdChatEvent } = yield* outside();
   const events = SendBirdChatEvent.getInstance();
-  yield* listen<Received>(
+  yield* listen<ChannelEvent>(
     (emit) => {
       const onMessageReceived = (channel: SendBirdGroupChannel, message: SendBirdMessage) => emit({ channel, message });
-      events.onMessageReceived = onMessageReceived;
+      const onChannelChanged = (channel: SendBirdGroupChannel) => emit({ channel });
+      Object.assign(events, { onMessageReceived, onChannelChanged });
       return () => {
-        if (events.onMessageReceived === onMessageReceived) events.onMessageReceived = undefined;
+        if (events.onMessageReceived === onMessageReceived)
+          Object.assign(events, { onMessageReceived: undefined, onChannelChanged: undefined });
       };
     },
-    function* (received) {
-      if (heard.has(received.message.messageId)) return;
-      heard.add(received.message.messageId);
-      yield* receive(received);
+    function* ({ channel, message }) {
+      if (message) {
+        if (heard.has(message.messageId)) return;
+        heard.add(message.messageId);
+        yield* receive(channel, message);
+      } else if (channel.unreadMessageCount === 0)
+        yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: channel.url } });
     },
   );
 }
 
-function* receive({ channel, message }: Received): Saga {
-  const [record = fromChatService(message)] = yield* withSignedLinks([fromChatService(message)]);
-  const { url: channelUrl, isDistinct } = channel;
-  const isOwn = (yield* select(({ auth }) => auth.meta?.userId)) === message.sender?.userId;
-  yield* put({ type: LIVE_CHAT_MESSAGE_RECEIVED, payload: { message: record, channelUrl, isDistinct, isOwn } });
+function* receive({ url: channelUrl, isDistinct }: SendBirdGroupChannel, received: SendBirdMessage): Saga {
+  const plain = fromChatService(received);
+  const [message = plain] = yield* withSignedLinks([plain]);
+  const memberId = yield* select(({ auth }) => auth.meta?.userId);
+  yield* put({
+    type: LIVE_CHAT_MESSAGE_RECEIVED,
+    payload: { message, channelUrl, isDistinct, isOwn: isOwn(message, memberId) },
+  });
   if (yield* isShowing(channelUrl)) yield* markAsRead(channelUrl);
 }
 

@@ -55,7 +55,10 @@ async function start(held: SendBirdMessage[] = [], entering?: Promise<void>) {
     acceptInvitation: async (channel: SendBirdGroupChannel) => channel,
     markAsRead: jest.fn(),
   };
-  const events: { onMessageReceived?: (channel: Partial<SendBirdGroupChannel>, message: SendBirdMessage) => void } = {};
+  const events: {
+    onMessageReceived?: (channel: Partial<SendBirdGroupChannel>, message: SendBirdMessage) => void;
+    onChannelChanged?: (channel: Partial<SendBirdGroupChannel>) => void;
+  } = {};
   let reconnected: (() => void) | undefined;
   const getChannelUrl = jest.fn(async () => ({ channelUrl: 'to-ivy' as Id | null }));
   let uploads = 0;
@@ -126,6 +129,10 @@ async function start(held: SendBirdMessage[] = [], entering?: Promise<void>) {
       events.onMessageReceived?.({ url, isDistinct: true }, received);
       return later();
     },
+    readElsewhere(url: Id) {
+      events.onChannelChanged?.({ url, unreadMessageCount: 0 });
+      return later();
+    },
     returnToChat() {
       store.dispatch(liveChatSeen());
       return later();
@@ -194,6 +201,20 @@ test.each([
   await write('Hi');
   expect(texts()).toEqual([shown]);
   expect(toasts).toEqual(toast.map((text) => expect.stringMatching(text)));
+});
+
+test('two who write at once see their texts in the same order', async () => {
+  const { open, write, receive, texts, service } = await start();
+  const sending = Promise.withResolvers<SendBirdMessage>();
+  open('maya');
+  await later();
+  service.sendUserMessage.mockReturnValueOnce(sending.promise);
+  await write('Mine');
+  await receive('to-maya', message('Second', 2000));
+  await receive('to-maya', message('First', 1000));
+  sending.resolve(message('Mine', 3000));
+  await later();
+  expect(texts()).toEqual(['Mine', 'Second', 'First']);
 });
 
 test('a text that was not taken stays until it is', async () => {
@@ -350,7 +371,8 @@ test('a first chat waits for its channel, and so does what is written in it', as
 });
 
 test('what comes in is read while the member looks at its chat', async () => {
-  const { open, receive, texts, connection, getCurrentRouteParams, service, returnToChat } = await start();
+  const { open, receive, texts, connection, getCurrentRouteParams, service, returnToChat, readElsewhere } =
+    await start();
   open('maya');
   await later();
   await receive('to-maya', file('cat', 1));
@@ -359,11 +381,14 @@ test('what comes in is read while the member looks at its chat', async () => {
     lastMessageUnread: false,
     messages: [{ fileMeta: { url: 'signed/stored/cat' } }],
   });
-  for (let time = 0; time < 2; time++) await receive('to-leo', message('Hi', 2));
+  const fromLeo = { userId: 'leo', nickname: 'Leo', profileUrl: '', metaData: { type: 'PATIENT' } } as const;
+  for (let time = 0; time < 2; time++) await receive('to-leo', message('Hi', 2, { sender: fromLeo }));
   expect(connection('leo')).toMatchObject({ lastMessageUnread: true, unreadMessageCount: 1 });
+  await readElsewhere('to-leo');
+  expect(connection('leo')).toMatchObject({ lastMessageUnread: false, unreadMessageCount: 0 });
 
   getCurrentRouteParams.mockReturnValue({ routeName: Screens.TAB_VIEW } as never);
-  await receive('to-maya', message('Hi', 3));
+  await receive('to-maya', message('Hello', 3));
   expect(connection('maya').lastMessageUnread).toBe(true);
   service.markAsRead.mockClear();
   await returnToChat();

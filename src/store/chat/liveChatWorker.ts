@@ -21,13 +21,11 @@ import {
 } from './actionTypes';
 import { deliver, NOT_SENT, settle } from './deliver';
 import { isShowing, markAsRead } from './incomingMessages';
-import { fromChatService, withKnown } from './liveMessages';
+import { fromChatService, isUnsent, withKnown } from './liveMessages';
 import { getArtificialLoadingMediaMessage } from './placeholder';
 import { withSignedLinks } from './signedLinks';
 import { LiveChatConnectionStatus } from './status';
-import type { ChatState, LiveChatMessageRecord } from './types';
-
-const isUnsent = ({ sending, failed }: LiveChatMessageRecord) => sending || failed;
+import type { ChatState } from './types';
 
 const RETRY_PAUSE = 5000;
 

@@ -16,15 +16,31 @@ export function fromChatService(message: SendBirdMessage): LiveChatMessageRecord
   };
 }
 
+/**
+ * Whether the member wrote it, on this device or another one. The contacts can't tell: the care team's entry among them
+ * has the member's own id.
+ */
+export const isOwn = ({ user }: { user: { _id: Id } }, memberId: Id | null | undefined) => user._id === memberId;
+
+/** On its way or not taken: its time is the phone's, not the chat service's. */
+export const isUnsent = ({ sending, failed }: LiveChatMessageRecord) => !!sending || !!failed;
+
 // Changes to the list of a live chat, newest first.
 
-/** Once only: in the place of the one that it `replaces`, else in front. */
+/** Once only: in front or in the place of the one that it `replaces`, and from there to where its time puts it. */
 export function withMessage(messages: LiveChatMessageRecord[], message: LiveChatMessageRecord, replaces?: Id) {
   const others = withoutMessage(messages, replaces);
   if (others.some(({ _id }) => _id === message._id)) return others;
-  // What was answered before its reply came stays above the answer.
-  const index = messages.findIndex(({ _id }) => _id === replaces);
-  return index > 0 ? [...others.slice(0, index), message, ...others.slice(index)] : [message, ...others];
+  let place = Math.max(
+    0,
+    messages.findIndex(({ _id }) => _id === replaces),
+  );
+  /** How much later it was written. The phone's times say nothing beside those of the service. */
+  const after = (other: LiveChatMessageRecord | undefined) =>
+    !other || isUnsent(other) || isUnsent(message) ? 0 : message.createdAt - other.createdAt;
+  while (after(others[place - 1]) > 0) place--;
+  while (after(others[place]) < 0) place++;
+  return [...others.slice(0, place), message, ...others.slice(place)];
 }
 
 /** Texts that are shown already stay the same records: nothing of them is drawn anew. A file has a fresh link. */

@@ -1,4 +1,5 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
+import { isOwn, isUnsent } from './liveMessages';
 import type { ChatState, LiveChatMessageRecord } from './types';
 
 /** How far the phone's clock may be off. */
@@ -44,7 +45,7 @@ export function takenAfterAll(
   newestFirst: LiveChatMessageRecord[],
   shown: LiveChatMessageRecord[] = [],
 ): { own: LiveChatMessageRecord; message: LiveChatMessageRecord }[] {
-  const known = shown.filter(({ sending, failed }) => !sending && !failed);
+  const known = shown.filter((message) => !isUnsent(message));
   const ids = new Set(known.map(({ _id }) => _id));
   // By the service's clock, as far as it is known: what is older than the list is not new.
   const oldest = Math.min(...known.map(({ createdAt }) => createdAt));
@@ -54,7 +55,7 @@ export function takenAfterAll(
     const index = candidates.findLastIndex((message) =>
       own.fileMeta
         ? !!own.fileMeta.location && message.fileMeta?.url === own.fileMeta.location
-        : message.user._id === own.user._id && message.text === own.text && message.createdAt >= since,
+        : isOwn(message, own.user._id) && message.text === own.text && message.createdAt >= since,
     );
     const [message] = index < 0 ? [] : candidates.splice(index, 1);
     return message ? [{ own, message }] : [];

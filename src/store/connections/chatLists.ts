@@ -1,4 +1,4 @@
-import type { ActionOf, AppAction } from '../core/actions';
+import type { AppAction } from '../core/actions';
 import {
   CONNECTIONS_ARCHIVED_FETCH_FAILED,
   CONNECTIONS_FETCHED_ARCHIVED,
@@ -7,7 +7,22 @@ import {
   CONNECTIONS_V2_FAILED,
 } from './actionTypes';
 import { sortConnections, v2ActiveConnection } from './lists';
-import type { Connection, ConnectionsState } from './types';
+import type { Connection, ConnectionsState, ListStatus } from './types';
+
+/** So many more conversations come with each page. */
+export const PAGE_SIZE = 10;
+
+/** How far a list of the chats tab is loaded. */
+export function pagesOf(
+  state: Pick<ConnectionsState, 'currentPageActive' | 'activeTotalV2' | 'currentPageArchived' | 'archivedTotal'>,
+  status: ListStatus,
+) {
+  const [page, total] =
+    status === 'ACTIVE'
+      ? [state.currentPageActive, state.activeTotalV2]
+      : [state.currentPageArchived, state.archivedTotal];
+  return { page, total, hasMore: (page + 1) * PAGE_SIZE < total };
+}
 
 /** The two lists of the chats tab, which come in pages. */
 export function chatLists(state: ConnectionsState, action: AppAction): ConnectionsState {
@@ -17,14 +32,13 @@ export function chatLists(state: ConnectionsState, action: AppAction): Connectio
       return { ...state, activeLoadingMore: status === 'ACTIVE', archivedLoadingMore: status === 'ARCHIVED' };
     }
     case CONNECTIONS_FETCHED_V2: {
-      const next = { ...state, activeLoading: false, activeLoadingMore: false };
-      const { page, total } = action.payload;
-      const list = withPage(state.activeConnectionsV2, state.currentPageActive, action.payload);
-      if (!list) return next;
+      const { connections, page, total } = action.payload;
       return {
-        ...next,
-        activeConnectionsV2: shownChats(state, list),
-        currentPageActive: Math.max(page, state.currentPageActive),
+        ...state,
+        activeLoading: false,
+        activeLoadingMore: false,
+        activeConnectionsV2: shownChats(state, connections),
+        currentPageActive: page,
         activeTotalV2: total,
         failed: { ...state.failed, activeConnectionsV2: false },
       };
@@ -37,14 +51,13 @@ export function chatLists(state: ConnectionsState, action: AppAction): Connectio
         failed: { ...state.failed, activeConnectionsV2: true },
       };
     case CONNECTIONS_FETCHED_ARCHIVED: {
-      const next = { ...state, archivedLoading: false, archivedLoadingMore: false };
-      const { page, total } = action.payload;
-      const list = withPage(state.archivedConnections, state.currentPageArchived, action.payload);
-      if (!list) return next;
+      const { connections, page, total } = action.payload;
       return {
-        ...next,
-        archivedConnections: sortConnections(v2ActiveConnection(list, state.channels, [])),
-        currentPageArchived: Math.max(page, state.currentPageArchived),
+        ...state,
+        archivedLoading: false,
+        archivedLoadingMore: false,
+        archivedConnections: sortConnections(v2ActiveConnection(connections, state.channels, [])),
+        currentPageArchived: page,
         archivedTotal: total,
         failed: { ...state.failed, archivedConnections: false },
       };
@@ -70,16 +83,4 @@ export function shownChats(state: ConnectionsState, list: Connection[]): Connect
   );
   const groups = state.allGroups.filter(({ channelUrl }) => !archived.has(channelUrl));
   return sortConnections(v2ActiveConnection(list, state.channels, groups));
-}
-
-/** Nothing, if the list was loaded anew while a later page was on its way: there would be a gap. */
-function withPage(
-  list: Connection[],
-  current: number,
-  { connections, page, isReload = page === 0 }: ActionOf<typeof CONNECTIONS_FETCHED_V2>['payload'],
-): Connection[] | undefined {
-  if (!isReload) return page === current + 1 ? [...list, ...connections] : undefined;
-  // The next page may have come while the ones before it were loaded anew.
-  const ids = new Set(connections.map(({ connectionId }) => connectionId));
-  return page < current ? [...connections, ...list.filter(({ connectionId }) => !ids.has(connectionId))] : connections;
 }

@@ -9,7 +9,7 @@ import {
 import { withMessage } from '../chat/liveMessages';
 import type { LiveChatMessageRecord } from '../chat/types';
 import type { AppAction } from '../core/actions';
-import { change, changeContacts, isContact, shownText, unread } from './lists';
+import { change, changeContacts, isContact, isPerson, shownText, unread } from './lists';
 import type { Connection, ConnectionsState } from './types';
 
 type LastMessage = Pick<SendBirdMessage, 'messageId' | 'messageType' | 'message' | 'createdAt'>;
@@ -37,7 +37,6 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
     }
     case LIVE_CHAT_MESSAGE_RECEIVED: {
       const { channelUrl, message, isDistinct, isOwn } = action.payload;
-      // The care team's entry has the member's own id.
       const sender = isDistinct && !isOwn ? message.user._id : undefined;
       const next = withLastMessage(state, channelUrl, toLast(message), { isUnread: !isOwn, sender });
       return changeMessages(next, channelUrl, (messages) => withMessage(messages, message));
@@ -86,7 +85,7 @@ function withLastMessage(
   );
   return changeContacts(
     { ...state, channels },
-    (entry) => entry.channelUrl === channelUrl || (sender !== undefined && entry.connectionId === sender),
+    (entry) => entry.channelUrl === channelUrl || isPerson(sender)(entry),
     (entry) => ({
       channelUrl,
       ...((entry.lastMessageTimestampUnix ?? 0) <= message.createdAt && {

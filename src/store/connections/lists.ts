@@ -1,4 +1,4 @@
-import type { GroupSummary, SendBirdGroupChannel, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
+import type { GroupSummary, Id, SendBirdGroupChannel, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
 import { toDate } from 'ov-mobile-shared/src/services/times';
 import { groupConnection } from './groupConnection';
 import type { Connection, ConnectionsState } from './types';
@@ -76,6 +76,10 @@ function update<Entry extends object>(entry: Entry, changes: Partial<Entry>): En
 }
 
 export const isContact = (id: string) => (entry: Connection) => entry.connectionId === id;
+
+/** The contact that somebody is, by their user id. The care team's entry has the member's own: it is nobody. */
+export const isPerson = (userId: Id | undefined) => (entry: Connection) =>
+  entry.connectionId === userId && entry.type !== 'CARE_TEAM';
 
 /** Changes a contact in every list that shows current ones. */
 export function changeContacts(

@@ -1,8 +1,12 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
-import { all, call } from 'typed-redux-saga';
+import { all, call, delay } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
-import { LIVE_CHAT_MARK_AS_READ } from '../chat/actionTypes';
+import {
+  type LIVE_CHAT_ADD_MESSAGE,
+  LIVE_CHAT_MARK_AS_READ,
+  type LIVE_CHAT_MESSAGE_RECEIVED,
+} from '../chat/actionTypes';
 import { isShowing } from '../chat/incomingMessages';
 import type { ActionOf, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
@@ -25,9 +29,9 @@ import {
   FETCH_CHATBOTS_FAILURE,
   FETCH_CHATBOTS_SUCCESS,
   FETCH_PENDING_CONNECTIONS,
-  GET_CONNECTIONS,
+  type GET_CONNECTIONS,
   GET_CONNECTIONS_FAILED,
-  type GET_CONNECTIONS_SILENT,
+  GET_CONNECTIONS_SILENT,
   GET_CONNECTIONS_V2,
   type GET_SPECIFIC_CONNECTION,
   LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
@@ -37,32 +41,28 @@ import {
   SENDBIRD_CHANNELS_FETCHED,
   SPECIFIC_CONNECTION_FETCHED,
 } from './actionTypes';
-import { coloured, shaped, shapedPractitioner } from './shaping';
+import { PAGE_SIZE, pagesOf } from './chatLists';
+import { coloured, shaped, shapedOne } from './shaping';
 import type { ListStatus } from './types';
 
-const PAGE_SIZE = 10;
+/** A message takes a moment to reach the back end's record of the conversation. */
+export const MESSAGE_DELAY = 2000;
 const CHANNELS_PAGE_SIZE = 100;
 
 const memberId = () => select(({ auth }) => auth.meta?.userId);
 
-type Asked = ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT | typeof GET_CONNECTIONS_V2>;
-
-/** The chats, and unless only these were asked for the full lists too. */
-export function* loadLists(...asked: Asked[]): Saga<Failure | undefined> {
-  const isFull = asked.some(({ type }) => type !== GET_CONNECTIONS_V2);
-  const isQuiet = asked.every((one) => one.isQuiet || one.type !== GET_CONNECTIONS);
-  const failures = yield* all([
-    ...(isFull ? [loadFullLists(isQuiet)] : []),
-    loadAgain('ACTIVE'),
-    loadAgain('ARCHIVED'),
-  ]);
-  return failures.find((failure) => failure !== undefined);
-}
-
-/** The requests to connect and the groups come beside them: nobody who waits for the contacts waits for these. */
-function* loadFullLists(isQuiet: boolean): Saga<Failure | undefined> {
+/**
+ * All contacts. The chats, the requests to connect and the groups come beside them: nobody who waits for the contacts
+ * waits for these.
+ */
+export function* loadContacts(
+  ...asked: ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT>[]
+): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
-  yield* put({ type: FETCH_PENDING_CONNECTIONS, ...(isQuiet && { isQuiet: true }) });
+  const isQuiet = asked.every((one) => one.isQuiet);
+  const isSilent = asked.every((one) => one.isQuiet || one.type === GET_CONNECTIONS_SILENT);
+  yield* put({ type: GET_CONNECTIONS_V2, ...(isQuiet && { isQuiet }) });
+  yield* put({ type: FETCH_PENDING_CONNECTIONS, ...(isSilent && { isQuiet: isSilent }) });
   yield* put({ type: FETCH_ALL_GROUPS, isQuiet: true });
   const reply = yield* ask(() => ProfileService.getConnections());
   if (isErrorReply(reply)) {
@@ -74,8 +74,8 @@ function* loadFullLists(isQuiet: boolean): Saga<Failure | undefined> {
   yield* put({
     type: CONNECTIONS_FETCHED,
     payload: {
-      activeConnections: shaped(coloured(reply.activeConnections), userId),
-      pastConnections: shaped(coloured(reply.pastConnections), userId),
+      activeConnections: shaped(coloured(reply.activeConnections ?? []), userId),
+      pastConnections: shaped(coloured(reply.pastConnections ?? []), userId),
       requestedConnections: reply.requestedConnections ?? [],
       userId,
     },
@@ -83,37 +83,50 @@ function* loadFullLists(isQuiet: boolean): Saga<Failure | undefined> {
   yield* put({ type: FETCH_ALL_BOTS_PROGRESS });
 }
 
-const pagesOf = (status: ListStatus) =>
-  select(({ connections }) =>
-    status === 'ACTIVE'
-      ? { page: connections.currentPageActive, total: connections.activeTotalV2 }
-      : { page: connections.currentPageArchived, total: connections.archivedTotal },
+/**
+ * The chats that show, or one page more of them. They come from the first one on each time: between two pages the others
+ * may have moved, and one that has would be missing.
+ */
+export function* loadChats(
+  ...asked: ActionOf<typeof GET_CONNECTIONS_V2 | typeof CONNECTIONS_LOADING_MORE>[]
+): Saga<Failure | undefined> {
+  const isAbout = (status: ListStatus) => (one: (typeof asked)[number]) =>
+    one.type === GET_CONNECTIONS_V2 || one.payload.status === status;
+  const segments = (['ACTIVE', 'ARCHIVED'] as const).filter((status) => asked.some(isAbout(status)));
+  const failures = yield* all(
+    segments.map(function* (status) {
+      const { page } = yield* select(({ connections }) => pagesOf(connections, status));
+      const further = asked.filter(isAbout(status)).map((one) => ('payload' in one ? one.payload.page : 0));
+      return yield* loadUpTo(status, Math.max(page, ...further));
+    }),
   );
+  return failures.find((failure) => failure !== undefined);
+}
 
-/** As much as was loaded: a member who has scrolled down stays there. */
-function* loadAgain(status: ListStatus): Saga<Failure | undefined> {
-  const { page } = yield* pagesOf(status);
-  return yield* loadPage(status, page, { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE });
+/** Whoever is heard of after a long time may stand on a page that isn't loaded yet. */
+export function* loadUnlisted({
+  payload: { channelUrl },
+}: ActionOf<typeof LIVE_CHAT_MESSAGE_RECEIVED | typeof LIVE_CHAT_ADD_MESSAGE>): Saga {
+  const isListed = yield* select(({ connections: { activeConnectionsV2, archivedConnections } }) =>
+    [...activeConnectionsV2, ...archivedConnections].some((entry) => entry.channelUrl === channelUrl),
+  );
+  if (isListed) return;
+  yield* delay(MESSAGE_DELAY);
+  yield* put({ type: GET_CONNECTIONS_V2, isQuiet: true });
 }
 
 export function* loadMore({ payload: { status }, onEnd }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga<Ending> {
-  const { page, total } = yield* pagesOf(status);
-  if ((page + 1) * PAGE_SIZE >= total) return undefined;
+  const { page, hasMore } = yield* select(({ connections }) => pagesOf(connections, status));
+  if (!hasMore) return undefined;
   yield* put({ type: CONNECTIONS_LOADING_MORE, payload: { status, page: page + 1 }, onEnd });
   return TOLD_ELSEWHERE;
 }
 
-export const loadNextPage = ({ payload: { status, page } }: ActionOf<typeof CONNECTIONS_LOADING_MORE>) =>
-  loadPage(status, page, { pageNumber: page, pageSize: PAGE_SIZE });
-
-function* loadPage(
-  type: ListStatus,
-  page: number,
-  range: { pageNumber: number; pageSize: number },
-): Saga<Failure | undefined> {
+function* loadUpTo(type: ListStatus, page: number): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const userId = yield* memberId();
   if (!userId) return undefined;
+  const range = { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE };
   const reply = yield* ask(() => ProfileService.getConnectionsV2({ ...range, type }));
   if (isErrorReply(reply)) {
     yield* showError(messageOf(reply));
@@ -123,12 +136,7 @@ function* loadPage(
   }
   yield* put({
     type: type === 'ACTIVE' ? CONNECTIONS_FETCHED_V2 : CONNECTIONS_FETCHED_ARCHIVED,
-    payload: {
-      connections: shaped(reply.results, userId),
-      page,
-      total: reply.total,
-      isReload: range.pageNumber === 0,
-    },
+    payload: { connections: shaped(reply.results ?? [], userId), page, total: reply.total },
   });
 }
 
@@ -159,7 +167,7 @@ export function* loadOne({
     console.log(messageOf(reply));
     return failureOf(reply);
   }
-  yield* put({ type: SPECIFIC_CONNECTION_FETCHED, payload: shapedPractitioner(reply) });
+  yield* put({ type: SPECIFIC_CONNECTION_FETCHED, payload: shapedOne(reply, yield* memberId()) });
 
   const { channelUrl, liveChatWith } = yield* select(({ chat }) => chat);
   if (channelUrl && liveChatWith === connectionId && (yield* isShowing(channelUrl)))

@@ -1,5 +1,6 @@
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
-import { type Failure, failureOf } from '../../services/outcome';
+import type { Payload } from 'ov-mobile-shared/src/api/contract';
+import { type ErrorResponse, isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, showError } from '../core/effects';
 import {
@@ -17,38 +18,66 @@ import {
   RESTART_CHATBOT_FAILED,
   RESTART_CHATBOT_SUCCESS,
 } from './actionTypes';
+import { isContact, isPerson } from './lists';
+
+type Lists = Payload<'GET_CONNECTIONS'>;
+
+/**
+ * Changes how the member stands with somebody. When no good answer comes, it may be done all the same: the back end's
+ * lists tell whether `isDone`. Gives what went wrong.
+ */
+function* change(
+  how: () => Promise<Reply<unknown>>,
+  isDone: (lists: Lists) => unknown,
+): Saga<ErrorResponse | undefined> {
+  const { ProfileService } = yield* outside();
+  const reply = yield* ask(how);
+  if (!isErrorReply(reply)) return undefined;
+  const lists = isUnsure(reply) ? yield* ask(() => ProfileService.getConnections()) : reply;
+  return !isErrorReply(lists) && isDone(lists) ? undefined : reply;
+}
 
 export function* connect({ payload: { userId } }: ActionOf<typeof CONNECT>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
-  const reply = yield* ask(() => ProfileService.connectWithUser(userId));
-  if (isErrorReply(reply)) {
-    console.log(messageOf(reply));
+  const failure = yield* change(
+    () => ProfileService.connectWithUser(userId),
+    ({ activeConnections, requestedConnections }) =>
+      [...(activeConnections ?? []), ...(requestedConnections ?? [])].some(isPerson(userId)),
+  );
+  if (failure) {
+    console.log(messageOf(failure));
     yield* put({ type: CONNECTION_FAILED });
   } else AlertUtil.showSuccessMessage('Connection request sent');
   yield* put({ type: GET_CONNECTIONS, isQuiet: true });
-  return isErrorReply(reply) ? failureOf(reply) : undefined;
+  return failure && failureOf(failure);
 }
 
 export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   yield* put({ type: DISCONNECTING });
-  const reply = yield* ask(() => ProfileService.disconnectProvider(userId));
-  if (isErrorReply(reply)) {
+  const failure = yield* change(
+    () => ProfileService.disconnectProvider(userId),
+    ({ activeConnections }) => !activeConnections?.some(isContact(userId)),
+  );
+  if (failure) {
     console.log('Failed to disconnect');
-    yield* showError(messageOf(reply));
+    yield* showError(messageOf(failure));
   } else yield* put({ type: DISCONNECTED });
   yield* put({ type: GET_CONNECTIONS, isQuiet: true });
-  return isErrorReply(reply) ? failureOf(reply) : undefined;
+  return failure && failureOf(failure);
 }
 
 /** The conversation stands among the archived ones already. */
 export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONNECTION>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
-  const reply = yield* ask(() => ProfileService.archiveConnection(connectionId));
-  if (isErrorReply(reply)) {
-    yield* showError(messageOf(reply));
+  const failure = yield* change(
+    () => ProfileService.archiveConnection(connectionId),
+    ({ activeConnections }) => activeConnections?.find(isContact(connectionId))?.archived,
+  );
+  if (failure) {
+    yield* showError(messageOf(failure));
     yield* put({ type: ARCHIVE_CONNECTION_FAILED, payload: connectionId });
-    return failureOf(reply);
+    return failureOf(failure);
   }
   yield* put({ type: CONNECTION_ARCHIVED, payload: connectionId });
 }

@@ -37,9 +37,9 @@ const channel = (to: Id, createdAt: number, unreadMessageCount = 0): SendBirdGro
   lastMessage: { messageId: '', messageType: 'user', message: 'From the service', createdAt },
 });
 const group = (channelUrl: Id, joinedGroup = true) => makeGroupSummary({ channelUrl, name: channelUrl, joinedGroup });
-const page = (connections: Connection[], number = 0): AppAction => ({
+const page = (connections: Connection[]): AppAction => ({
   type: CONNECTIONS_FETCHED_V2,
-  payload: { connections, page: number, total: 20 },
+  payload: { connections, page: 0, total: 20 },
 });
 const full = (...activeConnections: Connection[]): AppAction => ({
   type: CONNECTIONS_FETCHED,
@@ -80,11 +80,14 @@ test('sorts by the newest message, the back end’s time first', () => {
 
 test.each<[string, AppAction[], string]>([
   [
-    'pages, each contact once',
-    [page([contact('maya', 2), contact('leo', 1)]), page([contact('leo', 3), contact('ada', 1)], 1)],
-    'leo: Hi, maya: Hi, ada: Hi',
+    'what the member wrote to one on another device to nobody else',
+    [
+      page([contact('maya', 3), contact('alex', 2, { name: 'Care Team', type: 'CARE_TEAM' })]),
+      message('to-maya', 'alex', 4, true, 'Mine', true),
+      message('to-alex', 'leo', 5, false, 'From the team'),
+    ],
+    'Care Team: From the team (1), maya: Mine',
   ],
-  ['no page without the one before it', [page([contact('maya', 2)]), page([contact('ada', 1)], 2)], 'maya: Hi'],
   [
     'what the chat service knows, but of chatbots',
     [

@@ -95,9 +95,8 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     case GET_CONNECTIONS:
       return { ...firstPagesAsked(state), isLoading: true };
     case GET_CONNECTIONS_SILENT:
-      return firstPagesAsked(state);
     case GET_CONNECTIONS_V2:
-      return { ...firstPagesAsked(state), activeLoading: true };
+      return firstPagesAsked(state);
     case CONNECTIONS_FETCHED: {
       const { activeConnections, pastConnections, requestedConnections, userId } = action.payload;
       const before = new Map(state.activeConnections.map((entry) => [entry.connectionId, entry]));
@@ -298,11 +297,15 @@ function failed(state: ConnectionsState, list: List, errorMsg: string | null = n
   return { ...state, isLoading: false, error: true, errorMsg, failed: { ...state.failed, [list]: true } };
 }
 
-/** An empty list that is being loaded is not known to be empty. */
+/** An empty list that is being loaded is not known to be empty, and one that has failed is worth a loader. */
 function firstPagesAsked(state: ConnectionsState): ConnectionsState {
-  const activeLoading = state.activeLoading || state.activeConnectionsV2.length === 0;
-  const archivedLoading = state.archivedLoading || state.archivedConnections.length === 0;
-  return { ...state, activeLoading, archivedLoading };
+  const isMissing = (list: 'activeConnectionsV2' | 'archivedConnections') =>
+    state[list].length === 0 || !!state.failed[list];
+  return {
+    ...state,
+    activeLoading: state.activeLoading || isMissing('activeConnectionsV2'),
+    archivedLoading: state.archivedLoading || isMissing('archivedConnections'),
+  };
 }
 
 /** A contact as the back end has it now, with what only the app knows of it. */

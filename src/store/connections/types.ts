@@ -129,8 +129,8 @@ interface ListFailed {
   payload?: { errorMsg: string };
 }
 interface PageFetched {
-  /** `page`, or after a reload all up to this one. */
-  payload: { connections: Connection[]; page: number; total: number; isReload?: boolean };
+  /** All up to this page. */
+  payload: { connections: Connection[]; page: number; total: number };
 }
 interface PageFailed {
   payload: { error: ErrorResponse };

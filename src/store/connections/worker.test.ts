@@ -1,14 +1,16 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
 import { makeGroupSummary } from 'ov-mobile-shared/src/api/examples/groups';
 import type { GroupSummary } from 'ov-mobile-shared/src/api/records';
+import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { SOMETHING_WENT_WRONG } from '../../services/outcome';
 import { authActionCreators } from '../auth/actions';
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
-import { LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
+import { LIVE_CHAT_MESSAGE_RECEIVED, LIVE_CHAT_SEND_ATTACHMENT } from '../chat/actionTypes';
 import { getArtificialLoadingMediaMessage } from '../chat/placeholder';
 import { testStore } from '../testing';
 import { connectActionCreators } from './actions';
 import { GET_CONNECTIONS, GET_CONNECTIONS_SILENT, GET_SPECIFIC_CONNECTION } from './actionTypes';
+import { isContact } from './lists';
 import type { Connection } from './types';
 
 const refusal = { errors: [{ endUserMessage: 'No', errorCode: 'VALIDATION_FAILURE' as const }] };
@@ -195,6 +197,60 @@ describe('loading', () => {
     expect(ProfileService.getConnectionsV2).toHaveBeenCalledTimes(3);
   });
 
+  test('lists every chat, whoever writes and whatever is archived between two pages', async () => {
+    const chats = Array.from({ length: 24 }, (_, index) => contact(`${index + 1}`, { channelUrl: `to-${index + 1}` }));
+    const { store } = start({
+      ...services(),
+      getConnectionsV2: jest.fn(async ({ pageNumber, pageSize, type }) => {
+        const first = pageNumber * pageSize;
+        const shown = chats.filter(({ archived }) => archived === (type === 'ARCHIVED'));
+        return { results: shown.slice(first, first + pageSize), total: shown.length };
+      }),
+      archiveConnection: async (id: string) =>
+        void chats.splice(chats.findIndex(isContact(id)), 1, contact(id, { archived: true })),
+    } as never);
+    const listed = () => new Set(store.getState().connections.activeConnectionsV2.map((entry) => +entry.connectionId));
+    store.dispatch({ type: GET_CONNECTIONS_SILENT });
+    await settle();
+    chats.unshift(...chats.splice(14, 1));
+    const message = { _id: 'm', text: 'Hi', createdAt: 1, user: { _id: '15', name: '' } };
+    store.dispatch({ type: LIVE_CHAT_MESSAGE_RECEIVED, payload: { channelUrl: 'to-15', isDistinct: true, message } });
+    await settle(2000);
+    expect(listed()).toContain(15);
+
+    store.dispatch(connectActionCreators.archiveConnection('3'));
+    for (let time = 0; time < 3; time++) {
+      await settle();
+      store.dispatch(connectActionCreators.loadMoreConnectionsV2({ status: 'ACTIVE' }));
+    }
+    await settle();
+    expect(listed()).toEqual(new Set(chats.filter(({ archived }) => !archived).map((entry) => +entry.connectionId)));
+  });
+
+  test('keeps the care team’s name when it is loaded alone', async () => {
+    const { store } = start({
+      ...services(),
+      getSpecificConnection: async () => contact('alex', { type: 'CARE_TEAM', name: 'Alex' }),
+    } as never);
+    store.dispatch({ type: GET_CONNECTIONS });
+    await settle();
+    store.dispatch({ type: GET_SPECIFIC_CONNECTION, payload: { connectionId: 'alex' } });
+    await settle();
+    expect(store.getState().connections.activeConnections.find(isContact('alex'))?.name).toBe('Care Team');
+  });
+
+  test('takes lists that are left out for empty ones', async () => {
+    const { store } = start({
+      ...services(),
+      getConnections: async () => ({ activeConnections: null }),
+      getConnectionsV2: async () => ({ results: null, total: 0 }),
+    } as never);
+    store.dispatch({ type: GET_CONNECTIONS });
+    await settle();
+    const failed = { activeConnections: false, activeConnectionsV2: false, archivedConnections: false };
+    expect(store.getState().connections).toMatchObject({ isLoading: false, activeLoading: false, failed });
+  });
+
   test('keeps what was loaded of the chats when they are loaded anew', async () => {
     const { store } = start();
     store.dispatch({ type: GET_CONNECTIONS });
@@ -255,6 +311,28 @@ describe('the member', () => {
     expect(told.mock.calls).toMatchObject([[expected], [expected]]);
     expect(getConnections).toHaveBeenCalledTimes(reloads ? 1 : 0);
     expect(store.getState().connections.isLoading).toBe(false);
+  });
+
+  test.each([
+    ['connects', connect({ userId: 'leo' }, told), [], ['leo'], ['Connection request sent']],
+    ['disconnects', disconnect({ userId: 'leo' }, told), [], [], []],
+    ['archives', archiveConnection('leo', told), [contact('leo', { archived: true })], [], []],
+  ])('%s though the answer is lost', async (_, action, activeConnections, requested, expected) => {
+    const lose = async () => NETWORK_FAILURE;
+    const { store, toasts } = testStore({
+      state: { auth: member },
+      outside: {
+        ProfileService: {
+          connectWithUser: lose,
+          disconnectProvider: lose,
+          archiveConnection: lose,
+          getConnections: async () => ({ activeConnections, requestedConnections: requested.map((id) => contact(id)) }),
+        } as never,
+      },
+    });
+    store.dispatch(action);
+    await settle();
+    expect([told.mock.calls, toasts]).toEqual([[[{ kind: 'done' }]], expected]);
   });
 
   test('finds a chatbot that starts over at its beginning, though the lists can’t be loaded', async () => {

@@ -1,5 +1,11 @@
 import { USER_LOGGED_IN_SUCCESSFUL } from '../auth/actionTypes';
-import { LIVE_CHAT_SEND_ATTACHMENT, SENDBIRD_CONNECTED } from '../chat/actionTypes';
+import {
+  LIVE_CHAT_ADD_MESSAGE,
+  LIVE_CHAT_MESSAGE_RECEIVED,
+  LIVE_CHAT_SEND_ATTACHMENT,
+  SENDBIRD_CONNECTED,
+} from '../chat/actionTypes';
+import type { ActionType } from '../core/actions';
 import type { Saga } from '../core/effects';
 import { droppedWhileBusy, eachAtOnce, latestWins, onceMore, queued } from '../core/ways';
 import {
@@ -28,30 +34,35 @@ import {
   loadAllProgress,
   loadChannels,
   loadChatbots,
+  loadChats,
+  loadContacts,
   loadEligibleProviders,
   loadGroups,
-  loadLists,
   loadMore,
-  loadNextPage,
   loadOne,
   loadPending,
   loadProgress,
+  loadUnlisted,
 } from './loading';
 import { archive, connect, disconnect, restartChatbot } from './operations';
 import { keepConnected } from './session';
 
 type Lists = typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT;
 const LISTS: Lists[] = [GET_CONNECTIONS, GET_CONNECTIONS_SILENT];
+const outdatedBy: ActionType[] = [CONNECTION_ARCHIVED, RESTART_CHATBOT_SUCCESS, DISCONNECTED];
 
 export function* connectionsWorker(): Saga {
   yield* droppedWhileBusy(USER_LOGGED_IN_SUCCESSFUL, keepConnected);
 
-  yield* onceMore<Lists | typeof GET_CONNECTIONS_V2>([...LISTS, GET_CONNECTIONS_V2], loadLists, {
-    outdatedBy: [CONNECTION_ARCHIVED, RESTART_CHATBOT_SUCCESS, DISCONNECTED],
-  });
+  yield* onceMore(LISTS, loadContacts, { outdatedBy });
+  yield* onceMore<typeof GET_CONNECTIONS_V2 | typeof CONNECTIONS_LOADING_MORE>(
+    [GET_CONNECTIONS_V2, CONNECTIONS_LOADING_MORE],
+    loadChats,
+    { outdatedBy },
+  );
   yield* onceMore<Lists | typeof SENDBIRD_CONNECTED>([...LISTS, SENDBIRD_CONNECTED], loadChannels);
   yield* latestWins(CONNECTIONS_LOAD_MORE, loadMore);
-  yield* latestWins(CONNECTIONS_LOADING_MORE, loadNextPage);
+  yield* eachAtOnce([LIVE_CHAT_MESSAGE_RECEIVED, LIVE_CHAT_ADD_MESSAGE], loadUnlisted);
   yield* onceMore(GET_SPECIFIC_CONNECTION, loadOne, { sameness: ({ payload }) => payload.connectionId });
   yield* onceMore(FETCH_PENDING_CONNECTIONS, loadPending);
   yield* onceMore(FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS, loadEligibleProviders);

@@ -54,6 +54,8 @@ export interface ChatCalls {
 export type ChatReply<T> = { reply: T } | { error: { code: number; message: string } };
 export interface ChatServerEvents {
   message: { channel: SendBirdGroupChannel; message: SendBirdMessage };
+  /** The member has read it on another device. */
+  channel: SendBirdGroupChannel;
 }
 /**
  * Handshake query of the namespace "/chat". A refusal carries the chat service's error ({code, message}) as its data;

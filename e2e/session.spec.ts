@@ -174,11 +174,28 @@ test('leaves a session that its provider has cancelled meanwhile', async ({ page
   await button(page, 'Go to waiting room').click();
   await expect(page.getByRole('timer')).toBeVisible();
   await cancel('appointment-nobody-comes');
-  await page.clock.fastForward('02:00');
-  await page.clock.fastForward('05:00');
-  await button(page, 'Leave waiting room').click();
   await expect(heading(page, 'Waiting Room')).toHaveCount(0);
   await expect(page.getByText('This appointment has been cancelled.').last()).toBeVisible();
+});
+
+test('rates a session that has ended while the member was out of it', async ({ page, world }) => {
+  await enter(page, world);
+  await openAppointment(page, 'Individual therapy');
+  const arrival = page.waitForRequest((request) => request.method() === 'PATCH');
+  await button(page, 'Go to waiting room').click();
+  const [url, { authorization }] = [(await arrival).url(), await (await arrival).allHeaders()];
+  await button(page, 'Back').click();
+  await openAppointment(page, 'Individual therapy');
+  await expect(button(page, 'Go to waiting room')).toBeVisible();
+  await page.evaluate(
+    ([address, token]) => {
+      const headers = { authorization: token, 'content-type': 'application/json' };
+      return fetch(address, { method: 'PATCH', headers, body: '{"action":"COMPLETE_APPOINTMENT"}' });
+    },
+    [url, authorization ?? ''] as const,
+  );
+  await button(page, 'Go to waiting room').click();
+  await expect(heading(page, 'Rate your session')).toBeVisible();
 });
 
 test('puts a prize in money into the wallet, once', async ({ page, world }) => {

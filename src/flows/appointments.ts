@@ -1,40 +1,58 @@
 import type { Body } from 'ov-mobile-shared/src/api/contract';
 import type { Appointment, Id } from 'ov-mobile-shared/src/api/records';
 import type { Reply } from 'ov-mobile-shared/src/api/reply';
-import { timeZoneName } from 'ov-mobile-shared/src/services/times';
+import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
+import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
+import { formatTime, timeZoneName } from 'ov-mobile-shared/src/services/times';
+import { useState } from 'react';
 import { AppointmentService } from '../services/AppointmentService';
 import { ask, askAndLook, type Failure, quietly } from '../services/ask';
 import { connectAppointments } from '../store/appointments/connector';
 
-/** How an appointment stands when what was asked for is done, and in which list. */
-export interface Goal {
-  list: 'CURRENT' | 'PAST';
-  isReached: (appointment: Appointment) => boolean;
+const useMember = connectAppointments(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
+const useLists = connectAppointments(({ appointments }) => ({ appointments: appointments.appointments }));
+
+/**
+ * An appointment as the store knew it when the screen was opened, which may be older than what it was opened with, and
+ * what has been loaded of it since.
+ */
+export function useNews(appointmentId: Id | undefined) {
+  const known = useLists().appointments.find((one) => one.appointmentId === appointmentId);
+  const [before] = useState(known);
+  return { before, news: known === before ? undefined : known };
 }
 
-const useMember = connectAppointments(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
+type Sought = (appointment: Appointment) => boolean;
+
+/** Finds an appointment with the back end, whichever list it has moved to. */
+function useSearch() {
+  const { userId } = useMember();
+  return async (isSought: Sought, onFailure: (failure: Failure) => void = quietly) => {
+    const lists = (['PENDING', 'CURRENT', 'PAST'] as const).map((type) => {
+      const query = { userId, timezone: timeZoneName(), type, page: 0, size: 100 };
+      return ask(() => AppointmentService.getAppointmentsV2(query), onFailure);
+    });
+    return (await Promise.all(lists)).flatMap((list) => list?.results ?? []).find(isSought);
+  };
+}
 
 /**
  * Changes the member's appointments, and loads them anew. What failed may be done all the same: on a bad line an answer
- * gets lost, and the next try is refused then. So the list has the last word. Gives the answer, or the appointment as it
- * is found there, or nothing once the member was told why.
+ * gets lost, and the next try is refused then. So the lists have the last word, where `isReached` finds what the member
+ * wants. Gives the answer, or the appointment as it is found there, or nothing once the member was told why.
  *
  *     const change = useAppointmentChange();
- *     const done = await change(() => AppointmentService.requestAppointment(wish), { list: 'CURRENT', isReached });
+ *     const done = await change(() => AppointmentService.requestAppointment(wish), isReached);
  */
 export function useAppointmentChange() {
-  const { userId, fetchAppointmentsSilently } = useMember();
+  const { fetchAppointmentsSilently } = useMember();
+  const find = useSearch();
   return async <Given>(
     send: () => Promise<Reply<Given>>,
-    { list: type, isReached }: Goal,
+    isReached: Sought,
     onFailure?: (failure: Failure) => void,
   ): Promise<Given | Appointment | undefined> => {
-    const lookUp = async () => {
-      const query = { userId, timezone: timeZoneName(), type, page: 0, size: 100 };
-      const list = await ask(() => AppointmentService.getAppointmentsV2(query), quietly);
-      return list?.results.find(isReached);
-    };
-    const changed = await askAndLook(send, lookUp, onFailure);
+    const changed = await askAndLook(send, () => find(isReached), onFailure);
     fetchAppointmentsSilently();
     return changed;
   };
@@ -46,25 +64,58 @@ type Answer = Extract<Body<'PATCH_APPOINTMENT'>, { action: 'ACCEPT' | 'REJECT' |
 export function useAppointmentAnswer() {
   const change = useAppointmentChange();
   return (appointmentId: Id, answer: Answer) =>
-    change(() => AppointmentService.patchAppointment(appointmentId, answer), {
-      list: answer.action === 'REJECT' ? 'PAST' : 'CURRENT',
-      isReached: ({ appointmentId: id, status, startTime, serviceId }) => {
+    change(
+      () => AppointmentService.patchAppointment(appointmentId, answer),
+      ({ appointmentId: id, status, startTime, serviceId }) => {
         if (id !== appointmentId) return false;
         if (answer.action === 'ACCEPT') return status === 'BOOKED';
         if (answer.action === 'REJECT') return status === 'CANCELLED';
         const wish = answer.appointmentRequestDto;
         return serviceId === wish.serviceId && Date.parse(startTime) === Date.parse(wish.startTime);
       },
-    });
+    );
 }
 
-/** Says yes to a request that is paid. Gives the appointment as it stands then, or nothing once the member was told why. */
+export const CANCELLED = 'This appointment has been cancelled.';
+
+/**
+ * Says yes to a provider's request, and only to what the member has seen: a list can be an hour old. `look` gives the
+ * request as it stands now, `accept` takes one that is paid and gives the appointment that it becomes. Both give nothing
+ * once the member was told why.
+ */
 export function useAcceptance() {
+  const { fetchAppointmentsSilently } = useMember();
+  const find = useSearch();
   const answer = useAppointmentAnswer();
-  return async <Known extends { appointmentId: Id }>(appointment: Known) => {
-    const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
-    const done = await answer(appointment.appointmentId, acceptance);
-    // The provider may have moved it meanwhile.
-    return done && { ...appointment, ...('appointment' in done ? done.appointment : done) };
+
+  const look = async (seen: KnownAppointment): Promise<KnownAppointment | undefined> => {
+    let failure: Failure | undefined;
+    const found = await find(
+      ({ appointmentId }) => appointmentId === seen.appointmentId,
+      (one) => {
+        failure = one;
+      },
+    );
+    const isOpen = found?.status === 'NEEDS_ACTION';
+    if (isOpen && Date.parse(found.startTime) === Date.parse(seen.startTime)) return { ...seen, ...found };
+    // What has become of a paid one the answer to "yes" tells. Nobody should pay twice, or for what is called off.
+    if (!isOpen && seen.prePayment) return seen;
+    fetchAppointmentsSilently();
+    if (isOpen) {
+      const time = formatTime(found.startTime, 'dddd, MMMM D, h:mm a');
+      const text = `This appointment has been moved to ${time}: please confirm it again`;
+      AlertUtil.showMessage(text, 'Close', 'top', 'warning', time);
+    } else if (found?.status === 'CANCELLED') AlertUtil.showErrorMessage(CANCELLED);
+    else AlertUtil.showErrorMessage((!found && failure?.message) || 'This appointment has changed.');
   };
+
+  const accept = async (seen: KnownAppointment): Promise<KnownAppointment | undefined> => {
+    const request = await look(seen);
+    if (!request) return;
+    const acceptance = { action: 'ACCEPT', confirmAppointmentData: { paymentDetails: null } } as const;
+    const done = await answer(request.appointmentId, acceptance);
+    return done && { ...request, ...('appointment' in done ? done.appointment : done) };
+  };
+
+  return { look, accept };
 }

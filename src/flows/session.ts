@@ -4,10 +4,10 @@ import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
 import { useRef, useState } from 'react';
 import { AppointmentService } from '../services/AppointmentService';
-import { ask } from '../services/ask';
 import { FAULT } from '../services/outcome';
 import type { Navigation } from '../services/routing';
 import { type RouteName, Screens } from '../services/Screens';
+import { useAppointmentChange } from './appointments';
 
 /** What the session's screens are opened with, and what is stored of an interrupted session. */
 export interface TelesessionDetails {
@@ -34,6 +34,7 @@ const ARRIVAL = 1000;
  */
 export function useEnterSession() {
   const navigation = useNavigation<Navigation>();
+  const change = useAppointmentChange();
   const [isEntering, setIsEntering] = useState(false);
   const isBusy = useRef(false);
 
@@ -46,17 +47,29 @@ export function useEnterSession() {
     if (isBusy.current) return false;
     isBusy.current = true;
     setIsEntering(true);
-    const arrival = await ask(async () => {
-      const arrive = { action: 'ARRIVE_FOR_APPOINTMENT' } as const;
-      const reply = await AppointmentService.patchAppointment(appointment.appointmentId, arrive);
-      // Whoever was only noted as present doesn't know the way into the session.
-      return isErrorReply(reply) || 'telesessionId' in reply ? reply : FAULT;
-    });
+    const arrival = await change(
+      async () => {
+        const arrive = { action: 'ARRIVE_FOR_APPOINTMENT' } as const;
+        const reply = await AppointmentService.patchAppointment(appointment.appointmentId, arrive);
+        // Whoever was only noted as present doesn't know the way into the session.
+        return isErrorReply(reply) || 'telesessionId' in reply ? reply : FAULT;
+      },
+      // Who had stepped out may come back to a session that has ended.
+      ({ appointmentId, status, feedback }) =>
+        appointmentId === appointment.appointmentId && status === 'FULFILLED' && !feedback?.rating,
+    );
     const isReady = arrival && (await isTelehealthConfigured());
     // The member may have gone elsewhere meanwhile, and stays there.
     if (!arrival || !navigation.isFocused()) {
       end();
       return false;
+    }
+    const open = options.replace ? navigation.replace : navigation.navigate;
+    if ('status' in arrival) {
+      const { participantId: providerId, participantName: name } = arrival;
+      open(Screens.COMPLETED_SESSION, { appointment: arrival, providerId, name });
+      setTimeout(end, ARRIVAL);
+      return true;
     }
     const { telesessionId, telesessionToken, sessionStarted, encounterId } = arrival as ArriveForAppointmentResult;
     const params: TelesessionDetails = {
@@ -67,9 +80,7 @@ export function useEnterSession() {
       encounterId,
       referrerScreen: options.referrerScreen,
     };
-    const screen = isReady ? Screens.TELE_SESSION_V2 : Screens.TELEHEALTH_WELCOME;
-    if (options.replace) navigation.replace(screen, params);
-    else navigation.navigate(screen, params);
+    open(isReady ? Screens.TELE_SESSION_V2 : Screens.TELEHEALTH_WELCOME, params);
     setTimeout(end, ARRIVAL);
     return true;
   };

@@ -39,10 +39,11 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
           returnScreenName: 'APPOINTMENTS_SCREEN',
         });
       const request = { providerId, serviceId, startTime, primaryConcern: primaryConcern || null };
-      const isRequested = await change(() => AppointmentService.requestAppointment(request), {
-        list: 'CURRENT',
-        isReached: (one) => one.participantId === providerId && Date.parse(one.startTime) === Date.parse(startTime),
-      });
+      const isRequested = await change(
+        () => AppointmentService.requestAppointment(request),
+        ({ participantId, status, startTime: start }) =>
+          participantId === providerId && Date.parse(start) === Date.parse(startTime) && status !== 'CANCELLED',
+      );
       if (!isRequested) return;
       AlertUtil.showSuccessMessage('Appointment requested successfully');
       const target = { name: Screens.APPOINTMENT_SUBMITTED, params: { isRequest: true } };

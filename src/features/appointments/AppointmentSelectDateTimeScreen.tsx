@@ -40,10 +40,10 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
       if (!originalAppointment) return;
       const { appointmentId, participantId: memberId } = originalAppointment;
       const wish = { serviceId, memberId, startTime };
-      const done = await change(() => AppointmentService.rescheduleNoShowAppointment(appointmentId, wish), {
-        list: 'CURRENT',
-        isReached: (one) => one.appointmentId === appointmentId && Date.parse(one.startTime) === Date.parse(startTime),
-      });
+      const done = await change(
+        () => AppointmentService.rescheduleNoShowAppointment(appointmentId, wish),
+        (one) => one.appointmentId === appointmentId && Date.parse(one.startTime) === Date.parse(startTime),
+      );
       // Somebody else may have taken the time.
       if (!done) return void loadAgain();
       if ('message' in done) AlertUtil.showSuccessMessage(done.message);

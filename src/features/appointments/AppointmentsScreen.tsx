@@ -31,7 +31,7 @@ export function AppointmentsScreen({ route, navigation }: ScreenProps<Appointmen
   const { appointments, failed, activeConnections, pastConnections, ...store } = useAppointments();
   const { fetchAppointments, fetchAppointmentsSilently } = store;
   const answer = useAppointmentAnswer();
-  const accept = useAcceptance();
+  const { accept } = useAcceptance();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
 

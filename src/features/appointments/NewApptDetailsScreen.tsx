@@ -1,12 +1,12 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AppointmentDetailV2Component } from 'ov-mobile-shared/src/components/appointments/AppointmentDetailV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { useNews } from '../../flows/appointments';
 import { useOpenBooking } from '../../flows/booking';
 import { useOpenLiveChat } from '../../flows/liveChat';
 import { leave } from '../../flows/places';
 import { useEnterSession } from '../../flows/session';
-import { type Outcome, SOMETHING_WENT_WRONG } from '../../services/ask';
 import type { Navigation, ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectAppointments } from '../../store/appointments/connector';
@@ -21,9 +21,7 @@ export interface AppointmentDetailsParams {
   isNoShowReschedule?: boolean;
 }
 
-const useStore = connectAppointments(({ appointments, connections }) => ({
-  appointments: appointments.appointments,
-  hasPendingFailed: appointments.failed.pendingAppointments,
+const useStore = connectAppointments(({ connections }) => ({
   activeConnections: connections.activeConnections,
 }));
 
@@ -45,12 +43,11 @@ export function NewApptDetailsScreen({ route, navigation }: ScreenProps<Appointm
 type DetailsProps = { opened: KnownAppointment; isNoShowReschedule: boolean; navigation: Navigation };
 
 function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
-  const { appointments, hasPendingFailed, activeConnections, fetchAppointmentsSilently } = useStore();
-  const { appointmentId } = opened;
-  const known = appointments.find((one) => one.appointmentId === appointmentId);
+  const { activeConnections, fetchAppointmentsSilently } = useStore();
+  const { before, news } = useNews(opened.appointmentId);
   const [isSent, setIsSent] = useState(false);
   const isWish = opened.isChanged && !isSent;
-  const appointment: KnownAppointment = isWish ? opened : (known ?? opened);
+  const appointment = isWish ? opened : (news ?? { ...before, ...known(opened) });
   const provider = activeConnections.find(({ connectionId }) => connectionId === appointment.participantId);
 
   useEffect(() => void fetchAppointmentsSilently(), [fetchAppointmentsSilently]);
@@ -61,28 +58,11 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
   const { enterSession, isEntering } = useEnterSession();
   const { isBusy, cancel, confirm, requestChanges } = useAppointmentAnswers(navigation);
 
-  // Only a newly loaded record tells that it is not paid: nobody should pay twice.
-  const [reload, setReload] = useState<Outcome | 'running'>();
-  const confirmNewest = () => {
-    if (known?.prePayment) return void confirm(known);
-    setReload('running');
-    fetchAppointmentsSilently(setReload);
-  };
-  const goOn = useEffectEvent((outcome: Outcome) => {
-    setReload(undefined);
-    if (outcome.kind !== 'done' && hasPendingFailed) AlertUtil.showErrorMessage(outcome.message);
-    else if (known) confirm(known);
-    else AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
-  });
-  useEffect(() => {
-    if (reload && reload !== 'running') goOn(reload);
-  }, [reload]);
-
   return (
     <AppointmentDetailV2Component
       appointment={appointment}
       colorCode={provider?.colorCode}
-      isLoading={isBusy || isEntering || reload !== undefined}
+      isLoading={isBusy || isEntering}
       isNoShowReschedule={isNoShowReschedule}
       backClicked={() => leave(navigation)}
       BackToTabView={() => navigation.navigate(Screens.TAB_VIEW)}
@@ -90,7 +70,7 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
       addToCalender={() => void addToCalendar(appointment)}
       startSession={() => void enterSession(appointment, { replace: true })}
       cancelAppointment={() => cancel(appointment)}
-      confirmAppointment={confirmNewest}
+      confirmAppointment={() => confirm(appointment)}
       requestChanges={() => requestChanges(appointment, () => setIsSent(true))}
       requestNewAppointment={() => openBooking({ returnScreenName: 'APPOINTMENTS_SCREEN' })}
       navigateToChat={() =>
@@ -99,3 +79,9 @@ function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
     />
   );
 }
+
+/** Without what a notification leaves open. */
+const known = (appointment: KnownAppointment) =>
+  Object.fromEntries(
+    Object.entries(appointment).filter(([, value]) => value !== undefined && value !== null && value !== ''),
+  ) as KnownAppointment;

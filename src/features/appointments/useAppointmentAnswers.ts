@@ -15,7 +15,7 @@ const NOT_AVAILABLE = 'Service not available right now';
 /** What the member can answer to an appointment from its page. What is not paid yet goes on in the booking page. */
 export function useAppointmentAnswers(navigation: Navigation) {
   const answer = useAppointmentAnswer();
-  const accept = useAcceptance();
+  const { look, accept } = useAcceptance();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
   /** A notification may put another appointment in the place of this one. */
@@ -46,7 +46,9 @@ export function useAppointmentAnswers(navigation: Navigation) {
 
   const confirm = (appointment: KnownAppointment) =>
     run(async () => {
-      const { appointmentId, participantId = '', serviceId, startTime, prePayment } = appointment;
+      const request = appointment.prePayment ? appointment : await look(appointment);
+      if (!request) return;
+      const { appointmentId, participantId = '', serviceId, startTime, prePayment } = request;
       const [services, providers] = await Promise.all([
         ask(() => SchedulingService.getProviderServices(participantId, true)),
         prePayment ? [] : ask(SchedulingService.listProviders),
@@ -59,7 +61,7 @@ export function useAppointmentAnswers(navigation: Navigation) {
         const start = new Date(startTime).toISOString();
         return pay({ provider, serviceId, startTime: start, appointmentId });
       }
-      const accepted = await accept(appointment);
+      const accepted = await accept(request);
       if (accepted) showSubmitted(navigation, { isRequest: false, appointment: accepted });
     });
 

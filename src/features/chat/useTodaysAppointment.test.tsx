@@ -18,7 +18,7 @@ const session = (appointmentId: string, hours: number, fields = {}) =>
     ...fields,
   }) as ShownAppointment;
 
-test('a session is current until a full minute after its end, then the next one of the day is', async () => {
+test('a session is current until a full minute after its end, then the next one of the day is, and of the next day', async () => {
   jest.useFakeTimers({ now: at(9) });
   const appointments = [
     session('afternoon', 15),
@@ -37,6 +37,7 @@ test('a session is current until a full minute after its end, then the next one 
     return result.current?.appointmentId;
   };
   expect(await currentAt(at(10, 30, 59))).toBe('morning');
-  expect(await currentAt(at(10, 31))).toBe('afternoon');
-  expect(await currentAt(at(15, 31))).toBeUndefined();
+  expect(await currentAt(at(10, 31, 1))).toBe('afternoon');
+  expect(await currentAt(at(15, 31, 1))).toBeUndefined();
+  expect(await currentAt(at(24, 0, 1))).toBe('tomorrow');
 });

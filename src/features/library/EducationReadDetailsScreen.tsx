@@ -47,7 +47,7 @@ export function EducationReadDetailsScreen({ navigation }: ScreenProps) {
       renderItem={({ item }) => <LiveEducationCard entryId={item} openArticle={openArticle} />}
       nextPage={count < ids.length ? 'there' : undefined}
       onNextPage={() => setCount(count + STEP)}
-      status={hasFailed ? 'failed' : undefined}
+      status={hasFailed ? 'failed' : hasFailed === undefined ? 'loading' : undefined}
       isRefreshing={isRefreshing}
       onRefresh={() => {
         setIsRefreshing(true);

@@ -49,7 +49,7 @@ export function SectionListScreen({ route, navigation }: ScreenProps<SectionList
   const openFavorites = () =>
     navigation.navigate(Screens.TOPIC_CONTENT_LIST_SCREEN, { fromFavouriteContent: true, content: bookmarked });
 
-  const shelves = forAssignment === false && (
+  const shelves = forAssignment !== true && (
     <View style={{ marginBottom: 28 }}>
       <Squares>
         <SquareCard

@@ -3,13 +3,14 @@ import { TelehealthComponentV2 } from 'ov-mobile-shared/src/components/session/T
 import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
+import { useNews } from '../../flows/appointments';
 import { vanish } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { OPENTOK_APIKEY } from '../../services/constants/services';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectPayment } from '../../store/payment/connector';
-import { useSessionEnd } from './useSessionEnd';
+import { isOver, useSessionEnd } from './useSessionEnd';
 import { useStepOut } from './useStepOut';
 
 const useStore = connectPayment(({ profile }) => ({
@@ -26,7 +27,10 @@ function Session(props: ScreenProps<TelesessionDetails>) {
   const { appointment, sessionId, token } = props.route.params;
   const { allowSessionAnalysis, reloadWallet } = useStore();
   const [isAnalysed] = useState(allowSessionAnalysis);
-  const { complete, markAsNoShow: reportNoShow, openRating } = useSessionEnd(props);
+  const { complete, markAsNoShow: reportNoShow, openRating, leave } = useSessionEnd(props);
+  // After a no-show the member is still asked whether to find a new time.
+  const status = useNews(appointment.appointmentId).news?.status;
+  const isCalledOff = status !== undefined && status !== 'NO_SHOW' && isOver(status);
   const stepOut = useStepOut(navigation);
   useKeepAwake();
 
@@ -45,6 +49,8 @@ function Session(props: ScreenProps<TelesessionDetails>) {
       name={appointment.participantName ?? ''}
       avatar={appointment.participantImage}
       isSessionAnalysisEnabled={isAnalysed}
+      isOver={isCalledOff}
+      onOver={() => status && leave(status)}
       goBack={() => vanish(props)}
       callEnded={complete}
       navigateToCompleted={openRating}

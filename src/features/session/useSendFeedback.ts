@@ -27,7 +27,7 @@ export function useSendFeedback({ appointment, ratingScore, publicFeedback, ...a
       id === appointmentId &&
       feedback?.rating === ratingScore &&
       (feedback?.publicComment ?? '').trim() === (publicFeedback ?? '').trim();
-    const done = await change(send, { list: 'PAST', isReached }, onFailure);
+    const done = await change(send, isReached, onFailure);
     return done && (('message' in done && done.message) || 'Thank you for your feedback.');
   };
 }

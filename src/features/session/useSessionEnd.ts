@@ -1,6 +1,7 @@
+import type { AppointmentStatus } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
-import { useAppointmentChange } from '../../flows/appointments';
+import { CANCELLED, useAppointmentChange } from '../../flows/appointments';
 import { giveWayTo, vanish } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { AppointmentService } from '../../services/AppointmentService';
@@ -10,7 +11,17 @@ import { connectAppointments } from '../../store/appointments/connector';
 
 const useStore = connectAppointments(() => ({}));
 
-const CANCELLED = 'This appointment has been cancelled.';
+const MOVED = 'This appointment has been moved to another time.';
+/** Why a session does not take place, where its appointment says so. */
+const CALLED_OFF: { [Status in AppointmentStatus]?: string } = {
+  CANCELLED,
+  NO_SHOW: CANCELLED,
+  NEEDS_ACTION: MOVED,
+  PROPOSED: MOVED,
+};
+
+/** Whether a session with such an appointment is over, or will never be. */
+export const isOver = (status: AppointmentStatus) => status === 'FULFILLED' || status in CALLED_OFF;
 
 /** How a session's screen ends: it tells the back end, then gives way to the rating. */
 export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDetails>, startedAt?: string) {
@@ -19,37 +30,6 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
   const completedAt = useRef<string>(undefined);
   const { appointment } = route.params;
   const { appointmentId = '' } = appointment;
-
-  /** Tells why there is nothing to rate: it was refused, or the session was called off, and the screen is gone. */
-  const complete = async () => {
-    let refusal: string | undefined;
-    const done = await change(
-      () => AppointmentService.patchAppointment(appointmentId, { action: 'COMPLETE_APPOINTMENT' }),
-      { list: 'PAST', isReached: ({ appointmentId: id, status }) => id === appointmentId && status !== 'BOOKED' },
-      ({ message }) => {
-        refusal = message;
-      },
-    );
-    if (!done) return refusal;
-    if ('status' in done && (done.status === 'CANCELLED' || done.status === 'NO_SHOW')) {
-      vanish({ route, navigation });
-      return CANCELLED;
-    }
-    completedAt.current = new Date().toISOString();
-  };
-
-  /** The provider did not come. Tells whether the back end knows; where the session was called off, the screen is gone. */
-  const markAsNoShow = async () => {
-    const done = await change(() => AppointmentService.patchAppointment(appointmentId, { action: 'NO_SHOW' }), {
-      list: 'PAST',
-      isReached: ({ appointmentId: id, status }) =>
-        id === appointmentId && (status === 'NO_SHOW' || status === 'CANCELLED'),
-    });
-    if (!done || !('status' in done && done.status === 'CANCELLED')) return !!done;
-    vanish({ route, navigation });
-    AlertUtil.showErrorMessage(CANCELLED);
-    return false;
-  };
 
   const openRating = () => {
     fetchAppointments();
@@ -61,5 +41,38 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
       completedAt: completedAt.current ?? new Date().toISOString(),
     });
   };
-  return { complete, markAsNoShow, openRating };
+
+  /** For a session that `isOver`: to its rating, or away, with the reason. */
+  const leave = (status: AppointmentStatus) => {
+    if (status === 'FULFILLED') return openRating();
+    vanish({ route, navigation });
+    AlertUtil.showErrorMessage(CALLED_OFF[status]);
+  };
+
+  /** Tells whether there is something to rate. If not, the member was told why. */
+  const complete = async () => {
+    const done = await change(
+      () => AppointmentService.patchAppointment(appointmentId, { action: 'COMPLETE_APPOINTMENT' }),
+      ({ appointmentId: id, status }) => id === appointmentId && isOver(status),
+    );
+    if (!done) return false;
+    completedAt.current = new Date().toISOString();
+    if (!('status' in done) || done.status === 'FULFILLED') return true;
+    leave(done.status);
+    return false;
+  };
+
+  /** The provider did not come. Tells whether the back end knows; where the session was called off, the screen is gone. */
+  const markAsNoShow = async () => {
+    const done = await change(
+      () => AppointmentService.patchAppointment(appointmentId, { action: 'NO_SHOW' }),
+      ({ appointmentId: id, status }) => id === appointmentId && isOver(status),
+    );
+    if (!done) return false;
+    if (!('status' in done) || done.status === 'NO_SHOW') return true;
+    leave(done.status);
+    return false;
+  };
+
+  return { complete, markAsNoShow, openRating, leave };
 }

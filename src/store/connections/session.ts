@@ -75,7 +75,7 @@ function* followSocket({ userId }: Member): Saga {
       const wasConnected = yield* select(({ auth }) => auth.socketConnected);
       yield* put({ type: isConnected ? SOCKET_CONNECTED : SOCKET_DISCONNECTED });
       // What was told meanwhile has not come.
-      if (isConnected && !wasConnected) yield* put({ type: APPOINTMENTS_FETCH_SILENT });
+      if (isConnected && !wasConnected) yield* put({ type: APPOINTMENTS_FETCH_SILENT, isQuiet: true });
     },
   );
 
@@ -89,6 +89,7 @@ function* followSocket({ userId }: Member): Saga {
     if (!userName) return;
     AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning', userName);
     yield* put({ type: GET_CONNECTIONS, isQuiet: true });
+    yield* put({ type: APPOINTMENTS_FETCH_SILENT, isQuiet: true }); // those with this person are called off
   });
   yield* listen(on(socket, 'appt-changed'), function* ({ data }) {
     console.log('Got an appointment status change event');

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '../../api/records';
 import { VideoSession, type VideoSignal, VideoSubscribers } from '../../platform/VideoSession';
-import { AlertUtil } from '../../services/AlertUtil';
 import { Avatar } from '../avatar/Avatar';
 import { Page } from '../page/Page';
 import { CallControls } from './CallControls';
@@ -22,12 +21,16 @@ interface TelehealthComponentV2Props {
   name: string;
   avatar?: string | null;
   isSessionAnalysisEnabled?: boolean;
+  /** Nobody comes any more: the appointment was called off, or has ended. */
+  isOver: boolean;
+  /** The member waits for nobody. */
+  onOver: () => void;
   goBack: () => void;
   navigateToLiveChat: () => void;
   /** The session is over, whoever ended it. */
   navigateToCompleted: () => void;
-  /** Reports the end. Tells why that was refused, if it was. */
-  callEnded: () => Promise<string | undefined>;
+  /** Reports the end. Tells whether there is something to rate. */
+  callEnded: () => Promise<boolean>;
   /** Reports that the provider did not come; tells whether that was taken. */
   markAsNoShow: () => Promise<boolean>;
   noShowReSchedule: () => void;
@@ -49,11 +52,12 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
   const ownSize = useOwnVideoSize();
 
   const hasLeft = useRef(false);
-  const complete = () => {
+  const leaveOnce = (next: () => void) => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    props.navigateToCompleted();
+    next();
   };
+  const complete = () => leaveOnce(props.navigateToCompleted);
   const call = useVideoCall({
     onSignal: ({ type }) => {
       if (type.replace('signal:', '') === SESSION_ENDED) complete();
@@ -69,11 +73,10 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
     setOpenSheet(undefined);
     if (!isInSession || isEnding) return;
     setIsEnding(true);
-    const refusal = await props.callEnded();
+    const isDone = await props.callEnded();
     if (hasLeft.current) return;
-    if (refusal === undefined) return setSignal({ type: SESSION_ENDED, data: 'Call Disconnected' });
-    AlertUtil.showErrorMessage(refusal);
-    setIsEnding(false);
+    if (isDone) setSignal({ type: SESSION_ENDED, data: 'Call Disconnected' });
+    else setIsEnding(false);
   };
   const sayFarewell = useEffectEvent(complete);
   useEffect(() => {
@@ -81,6 +84,12 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
     const timer = setTimeout(() => sayFarewell(), isInSession ? FAREWELL : 0);
     return () => clearTimeout(timer);
   }, [signal, isInSession]);
+
+  const isForNobody = props.isOver && !isInSession && !isEnding;
+  const stopWaiting = useEffectEvent(() => leaveOnce(props.onOver));
+  useEffect(() => {
+    if (isForNobody) stopWaiting();
+  }, [isForNobody]);
 
   return (
     <Page

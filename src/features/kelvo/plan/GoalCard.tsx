@@ -7,9 +7,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 type GoalCardProps = {
   ground: readonly [from: Color, to: Color];
-  /** Of the ring, and what stands in it. */
+  /** Of the ring, and what stands in it once it is known. */
   percent: number;
-  value: string;
+  value?: string;
   overline: string;
   title: string;
   /** What a press anywhere on the card does. */
@@ -25,7 +25,7 @@ export function GoalCard({ ground, percent, value, overline, title, button, onPr
   const width = Math.min(324, useWindowDimensions().width - 56);
   return (
     <Press
-      aria-label={`${overline}: ${title}, ${value}. ${button}`}
+      aria-label={`${overline}: ${title}, ${value ?? 'Loading'}. ${button}`}
       onPress={onPress}
       style={[styles.card, { width, backgroundColor: from, backgroundImage: `linear-gradient(72deg, ${from}, ${to})` }]}
     >

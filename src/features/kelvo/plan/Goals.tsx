@@ -11,12 +11,14 @@ const useStore = connectKelvo(({ kelvo }) => ({
   context: kelvo.kelvoContext,
   checkIn: kelvo.kelvoSundayCheckIn,
   weeks: kelvo.kelvoSundayCheckInsList,
+  isCheckInKnown: kelvo.kelvoSundayCheckIn !== null || kelvo.failed.kelvoSundayCheckIn === false,
+  areWeeksKnown: kelvo.kelvoSundayCheckInsList.length > 0 || kelvo.failed.kelvoSundayCheckInsList === false,
 }));
 
 /** How the member stands with the weekly check-in, the reward and the plan. */
 export function Goals({ checkInNow, seeProgress }: { checkInNow: () => void; seeProgress: () => void }) {
   const navigation = useNavigation<Navigation>();
-  const { context, checkIn, weeks } = useStore();
+  const { context, checkIn, weeks, isCheckInKnown, areWeeksKnown } = useStore();
   const done = partsDone(currentCheckIn(checkIn, useMinute()));
   const { total, completed } = planCount(context);
   const reward = rewardProgress(weeks);
@@ -26,7 +28,7 @@ export function Goals({ checkInNow, seeProgress }: { checkInNow: () => void; see
         <GoalCard
           ground={['checkInFrom', 'checkInTo']}
           percent={done * 33}
-          value={`${done}/3`}
+          value={isCheckInKnown ? `${done}/3` : undefined}
           overline="Sunday check-in"
           title="Track progress, earn rewards"
           button="Check-in now"
@@ -36,7 +38,7 @@ export function Goals({ checkInNow, seeProgress }: { checkInNow: () => void; see
       <GoalCard
         ground={['mainBlue', 'mainPink']}
         percent={reward}
-        value={`${reward}%`}
+        value={areWeeksKnown ? `${reward}%` : undefined}
         overline="your Current reward"
         title={context?.reward?.name ?? ''}
         button="See Progress"

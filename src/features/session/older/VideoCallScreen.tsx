@@ -1,6 +1,5 @@
 import { TelehealthSessionComponent } from 'ov-mobile-shared/src/components/session/older/TelehealthSessionComponent';
 import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { giveWayTo, vanish } from '../../../flows/places';
@@ -47,11 +46,6 @@ export function VideoCallScreen(props: ScreenProps<TelesessionDetails>) {
     return () => clearTimeout(timer);
   }, [isProviderLost]);
 
-  const callEnded = async () => {
-    const refusal = await end();
-    if (refusal !== undefined) AlertUtil.showErrorMessage(refusal);
-    return refusal === undefined;
-  };
   return (
     <TelehealthSessionComponent
       apiKey={String(OPENTOK_APIKEY)}
@@ -68,7 +62,7 @@ export function VideoCallScreen(props: ScreenProps<TelesessionDetails>) {
       navigateToCompleted={openRating}
       navigateToLiveChat={() => stepOut(appointment.participantId)}
       navigateToWaitingRoomScreen={waitElsewhere}
-      callEnded={callEnded}
+      callEnded={end}
       onReplaced={() => vanish(props)}
     />
   );

@@ -39,9 +39,7 @@ export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
   });
 
   const callEnded = async () => {
-    const refusal = await end();
-    if (refusal === undefined) openRating();
-    else AlertUtil.showErrorMessage(refusal);
+    if (await end()) openRating();
   };
   const markAsNoShow = async () => {
     setIsLoading(true);

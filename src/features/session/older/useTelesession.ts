@@ -28,13 +28,13 @@ export function useTelesession(props: ScreenProps<TelesessionDetails>, startedAt
       authToken,
     });
   };
-  /** Gives why it was refused, if it was. */
+  /** Tells whether there is something to rate. */
   const end = async () => {
     setSessionEnded(true);
     send('fullfil-appointment', { appointmentId, from: { userId }, authToken: await AuthStore.getAuthToken() });
-    const refusal = await complete();
+    const isDone = await complete();
     setSessionEnded(false);
-    return refusal;
+    return isDone;
   };
   return { appointmentId, userId, join, end, markAsNoShow, openRating, sessionEnded };
 }

@@ -38,12 +38,12 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
     channelUrl,
   );
 
-  const change = (how: (url: Id) => Promise<Reply<unknown>>, doneText: string) =>
+  const change = (how: (url: Id) => Promise<Reply<unknown>>, doneText: string, name?: string) =>
     run(async () => {
       if (!channelUrl) return;
       const look = () => hasChanged(channelUrl, group);
       if (!(await askAndLook(() => how(channelUrl), look))) return;
-      AlertUtil.showSuccessMessage(doneText);
+      AlertUtil.showMessage(doneText, 'Close', 'top', 'success', name);
       reloadConnections();
       fetchAppointments();
       leave();
@@ -59,6 +59,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
       change(
         (url) => ProfileService.removeMember(url, memberId),
         `You are no longer participant of ${group?.name} group`,
+        group?.name,
       ),
     deleteGroup: () => change(ProfileService.deleteGroup, 'Group deleted successfully.'),
     shareGroup: () => share(shareLinks.shareGroupLink('facebook', channelUrl ?? '')),

@@ -53,6 +53,15 @@ async function share(link: Link, text: string) {
   await openSheet({ messageHeader: 'Check this out', messageBody: text + url });
 }
 
+const codes = new Map<Id, string>();
+
+/** The address for a code on a page. The link service keeps each one that it makes, so there is one for each thing. */
+async function codeAddress(link: Link) {
+  const address = codes.get(link.identifier) ?? (await create(link)).url;
+  codes.set(link.identifier, address);
+  return address;
+}
+
 const provider = (providerId: Id, contentType: string) => ({
   identifier: providerId,
   contentType,
@@ -72,10 +81,8 @@ export const shareLinks = {
   recommendProviderProfileLink: (channel: string, providerId: Id) =>
     share({ ...provider(providerId, CONTENT_TYPE.RECOMMEND_PROVIDER_PROFILE), channel }, 'Provider Profile '),
 
-  profileQRCodeLink: async (providerId: Id) => {
-    const link = provider(providerId, CONTENT_TYPE.RECOMMEND_PROVIDER_PROFILE);
-    return (await create({ ...link, feature: 'qr-code-profile' })).url;
-  },
+  profileQRCodeLink: (providerId: Id) =>
+    codeAddress({ ...provider(providerId, CONTENT_TYPE.RECOMMEND_PROVIDER_PROFILE), feature: 'qr-code-profile' }),
 
   shareEducationalContentPiece: (channel: string, { id, slug, title, description, category, topic }: SharedArticle) => {
     const categorySlug = category?.categorySlug;
@@ -99,7 +106,7 @@ export const shareLinks = {
   shareGroupLink: (channel: string, channelUrl: Id) =>
     share({ ...group(channelUrl), channel }, 'Join this Public Group here:  '),
 
-  groupQRCodeLink: async (channelUrl: Id) => (await create({ ...group(channelUrl), feature: 'group-qr-code' })).url,
+  groupQRCodeLink: (channelUrl: Id) => codeAddress({ ...group(channelUrl), feature: 'group-qr-code' }),
 
   /** For a calendar entry. Whoever finds the link learns no more than that there is an appointment. */
   appointmentLink: async (_event: { title: string }, { appointmentId }: Pick<Appointment, 'appointmentId'>) => {

@@ -72,7 +72,7 @@ function Run({ run }: { run: RichText }) {
   const face = `roboto${marks.has('bold') ? 'Bold' : ''}${marks.has('italic') ? 'Italic' : ''}` as const;
   return (
     <Text face={face} style={marks.has('underline') && styles.underlined}>
-      {run.value}
+      {textOf(run)}
     </Text>
   );
 }

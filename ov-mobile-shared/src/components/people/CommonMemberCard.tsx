@@ -21,7 +21,7 @@ export const CommonMemberCard = memo(function MemberCard({ member, onPress }: Co
       <Entry
         start={<Avatar user={{ name, profilePicture: getAvatar({ profilePicture }) }} size={48} />}
         title={name}
-        text={ROLES[userType] ?? 'Patient'}
+        text={ROLES[userType] ?? 'Member'}
         chevron={!!onPress}
       />
     </Card>

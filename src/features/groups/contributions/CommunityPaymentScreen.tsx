@@ -34,7 +34,7 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
     onRefused: () => setTimeout(() => sheets.show('pay'), 300),
   });
   const channelUrl = connection ? connection.channelUrl || connection.connectionId : undefined;
-  const isOpen = useDonationCheck(channelUrl, () => vanish(props));
+  const { isOpen, name = connection?.name } = useDonationCheck(channelUrl, () => vanish(props));
   if (!isOpen) return <Page status="loading" onBack={props.navigation.goBack} />;
 
   const appointmentId = (!channelUrl && appointment?.appointmentId) || null;
@@ -63,7 +63,7 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
     >
       <Appeal
         picture="onBoarding-2"
-        title={connection ? `Thanks for participating in the ${connection.name}` : 'Contribute to Orvanta Community'}
+        title={connection ? `Thanks for participating in the ${name}` : 'Contribute to Orvanta Community'}
         text="Contributions from the community made it possible for you to name your price for this appointment. If you can, it’d be great if you could contribute a little extra too - 100% of your contribution helps others who can’t afford to pay the full price."
       />
       <AmountChooser withField amounts={AMOUNTS} popular={5} amount={amount} onChange={setAmount} />

@@ -17,9 +17,9 @@ const AMOUNTS = [2, 5, 10, 20, 50];
 export function GroupDonationScreen(props: ScreenProps<CallParams>) {
   const { route, navigation } = props;
   const connection = useCallPartner(route.params);
-  const { channelUrl, name, groupDonationSettings } = connection;
+  const { channelUrl, groupDonationSettings } = connection;
   const [amount, setAmount] = useState(String(groupDonationSettings?.suggestedAmount || 10));
-  const isOpen = useDonationCheck(channelUrl, () => vanish(props));
+  const { isOpen, name = connection.name } = useDonationCheck(channelUrl, () => vanish(props));
   if (!isOpen) return <Page status="loading" onBack={navigation.goBack} />;
 
   const pay = () =>
@@ -27,7 +27,7 @@ export function GroupDonationScreen(props: ScreenProps<CallParams>) {
       amount,
       type: 'GROUP_DONATIONS',
       reference: channelUrl,
-      onSuccess: () => giveWayTo(props, Screens.GROUP_CONTRIBUTION_SCREEN, { groupInfo: connection }),
+      onSuccess: () => giveWayTo(props, Screens.GROUP_CONTRIBUTION_SCREEN, { groupInfo: { ...connection, name } }),
     });
   return (
     <Page

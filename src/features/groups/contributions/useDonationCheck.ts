@@ -17,21 +17,21 @@ const tell = (failure: Failure) => {
 };
 
 /**
- * Whether the member may be asked to give. For a group the back end has to say so first; if it does not, `leave` runs.
- * Wallet and cards are loaded meanwhile.
+ * Whether the member may be asked to give. For a group the back end has to say so first, and gives its name; if it does
+ * not, `leave` runs. Wallet and cards are loaded meanwhile.
  */
 export function useDonationCheck(channelUrl: Id | undefined, leave: () => void) {
   const { reloadWallet, fetchCardsList } = useStore();
-  const [isOpen, setIsOpen] = useState(!channelUrl);
+  const [group, setGroup] = useState<GroupDetails>();
 
   const check = useEffectEvent(async () => {
     reloadWallet();
     fetchCardsList();
     if (!channelUrl) return;
-    const group = await ask(() => ProfileService.getGroupDetails(channelUrl), tell);
-    if (group && takesDonations(group)) setIsOpen(true);
+    const details = await ask(() => ProfileService.getGroupDetails(channelUrl), tell);
+    if (details && takesDonations(details)) setGroup(details);
     else leave();
   });
   useEffect(() => void check(), []);
-  return isOpen;
+  return { isOpen: !channelUrl || group !== undefined, name: group?.name };
 }

@@ -65,8 +65,8 @@ export function useEnterSession() {
       return false;
     }
     const open = options.replace ? navigation.replace : navigation.navigate;
-    if ('status' in arrival) {
-      const { participantId: providerId, participantName: name } = arrival;
+    if (!('telesessionId' in arrival)) {
+      const { participantId: providerId, participantName: name } = arrival as Appointment;
       open(Screens.COMPLETED_SESSION, { appointment: arrival, providerId, name });
       setTimeout(end, ARRIVAL);
       return true;

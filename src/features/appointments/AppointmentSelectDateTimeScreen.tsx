@@ -35,7 +35,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
     `${about} ${month}`,
   );
 
-  const reschedule = ({ start: startTime }: Slot) =>
+  const reschedule = ({ start: startTime, end: endTime }: Slot) =>
     run(async () => {
       if (!originalAppointment) return;
       const { appointmentId, participantId: memberId } = originalAppointment;
@@ -47,7 +47,9 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
       // Somebody else may have taken the time.
       if (!done) return void loadAgain();
       if ('message' in done) AlertUtil.showSuccessMessage(done.message);
-      const params = { appointment: 'message' in done ? bookedIn(done) : done, isNoShowReschedule: true };
+      const known = { ...originalAppointment, status: 'BOOKED' as const, startTime, endTime };
+      const appointment = 'appointment' in done ? bookedIn(done) : { ...known, ...done };
+      const params = { appointment, isNoShowReschedule: true };
       openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params }, undefined, route.key);
     });
 

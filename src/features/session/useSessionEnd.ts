@@ -57,7 +57,7 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
     );
     if (!done) return false;
     completedAt.current = new Date().toISOString();
-    if (!('status' in done) || done.status === 'FULFILLED') return true;
+    if (!('appointmentId' in done) || done.status === 'FULFILLED') return true;
     leave(done.status);
     return false;
   };
@@ -69,7 +69,7 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
       ({ appointmentId: id, status }) => id === appointmentId && isOver(status),
     );
     if (!done) return false;
-    if (!('status' in done) || done.status === 'NO_SHOW') return true;
+    if (!('appointmentId' in done) || done.status === 'NO_SHOW') return true;
     leave(done.status);
     return false;
   };

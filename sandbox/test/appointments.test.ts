@@ -126,7 +126,7 @@ test('each appointment is in the list that its status and its age ask for', asyn
   expect(await list(alex, 'PAST')).toContainEqual(expect.objectContaining({ appointmentId: ended }));
 });
 
-test('the booking page confirms a proposed appointment, and takes another payment when the card refuses', async () => {
+test('the booking page confirms a proposed appointment for everybody, and takes another payment when the card refuses', async () => {
   const alex = await signIn('alex');
   const proposed = await find(alex, 'appointment-to-pay');
   const confirm = (payment: string) =>
@@ -146,6 +146,7 @@ test('the booking page confirms a proposed appointment, and takes another paymen
         body: `payment=${payment}`,
       },
     );
+  await control('event', { group: 'Appointments', event: 'Booking is turned off', member: 'alex' });
   const { cardId } = await alex('ADD_CARD', { body: { cardTokenId: await cardToken('4000000000000341') } });
   const refused = await confirm(cardId);
   expect(refused.status).toBe(400);
@@ -153,6 +154,8 @@ test('the booking page confirms a proposed appointment, and takes another paymen
   expect(page).toContain('Your card has insufficient funds.');
   expect(page).toContain('value="card-visa"');
   expect(page).toContain(`startTime=${encodeURIComponent(proposed?.startTime ?? '')}`);
+  await control('failure', { endpoint: 'REQUEST_APPOINTMENT', kind: 'fault', times: 1 });
+  expect(await (await confirm('card-visa')).text()).toContain('Try again');
   expect(await find(alex, 'appointment-to-pay')).toMatchObject({ status: 'NEEDS_ACTION' });
   expect((await confirm('card-visa')).status).toBe(200);
   expect(await find(alex, 'appointment-to-pay')).toMatchObject({

@@ -9,7 +9,8 @@ export const privacyPage = frame(
   memory and is forgotten when it starts again.</p>
 
 <h2>What we ask for</h2>
-<p>A nickname and an email address, so that you can sign in. All other fields of your profile are up to you.</p>
+<p>A nickname and an email address, so that you can sign in. Your profile also needs your date of birth; all its other
+  fields are up to you.</p>
 <p>Your answers, your chats, your appointments and your payments are kept so that you find them again, and so that your
   care team can look after you.</p>
 

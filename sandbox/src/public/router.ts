@@ -16,11 +16,20 @@ import { confirmStep, doneStep, fullyBooked, providerStep, serviceStep, timeStep
 
 const choiceOf = (request: Request): Choice => readChoice(new URL(request.url, 'http://localhost').searchParams);
 
-function bookerOf(world: World, { memberId = '', appointmentId }: Choice) {
+/** Whoever is barred from booking may still say yes to what a provider asks for. */
+function bookerOf(world: World, choice: Choice) {
+  const { memberId = '', appointmentId } = choice;
   if (!memberId) refuse('Please open this page from the app.');
   const { profile, timeZone } = memberOf(world, memberId);
-  if (profile.isPatientProhibitive) refuse('Booking is turned off for your account. Please call us, we sort it out.');
-  return { memberId, timeZone, known: appointmentId ? findBooking(world, memberId, appointmentId) : undefined };
+  const known = appointmentId ? findBooking(world, memberId, appointmentId) : undefined;
+  const { service, startTime = '' } = selectionOf(choice);
+  const isConfirmed =
+    known?.appointment.status === 'NEEDS_ACTION' &&
+    known.appointment.serviceId === service?.id &&
+    Date.parse(known.appointment.startTime) === Date.parse(startTime);
+  if (profile.isPatientProhibitive && !isConfirmed)
+    refuse('Booking is turned off for your account. Please call us, we sort it out.');
+  return { memberId, timeZone, known, isConfirmed };
 }
 
 /** The first choice that is still open; when all are made, the question whether they are right. */
@@ -51,16 +60,12 @@ const mayRefuse = mayFail(['REQUEST_APPOINTMENT'], (failure) => {
 router.post('/book-appointment', mayRefuse, express.urlencoded(), (request, response) => {
   const world = worldOf(request);
   const choice = choiceOf(request);
-  const { memberId, timeZone, known } = bookerOf(world, choice);
+  const { memberId, timeZone, known, isConfirmed } = bookerOf(world, choice);
   const { provider, service, startTime } = selectionOf(choice);
   if (!provider || !service || !startTime) return response.redirect(303, addressOf(choice));
 
   const wish = { providerId: provider.id, serviceId: service.id, startTime };
   const { appointment } = known ?? {};
-  const isConfirmed =
-    appointment?.status === 'NEEDS_ACTION' &&
-    appointment.serviceId === service.id &&
-    Date.parse(appointment.startTime) === Date.parse(startTime);
   // Nobody pays for a time that is gone.
   arrange(world, wish, appointment?.appointmentId);
   const chosen: unknown = request.body?.payment;
@@ -91,18 +96,24 @@ router.get('/privacy-policy', (_, response) => {
   response.send(privacyPage);
 });
 
-const refusals: ErrorRequestHandler = (error, request, response, next) => {
-  if (!(error instanceof Refusal)) return next(error);
-  const again = addressOf(choiceOf(request), { startTime: '' });
-  return response.status(400).send(
+/** Whoever is on a page gets a page, whatever went wrong. */
+const failures: ErrorRequestHandler = (error, request, response, _next) => {
+  const isRefused = error instanceof Refusal;
+  if (!isRefused && !(error instanceof Fault)) console.error(error);
+  const again = addressOf(choiceOf(request), isRefused ? { startTime: '' } : {});
+  response.status(isRefused ? 400 : 500).send(
     frame(
       'Book an appointment',
-      html`<h1>That didn’t work</h1><p class="notice">${error.message}</p>
-        ${request.method === 'POST' && html`<p><a class="back" href="${again}">Choose another time</a></p>`}`,
+      html`<h1>That didn’t work</h1>
+        <p class="notice">${isRefused ? error.message : 'Something went wrong on our side. Please try again.'}</p>
+        ${
+          (request.method === 'POST' || !isRefused) &&
+          html`<p><a class="back" href="${again}">${isRefused ? 'Choose another time' : 'Try again'}</a></p>`
+        }`,
     ),
   );
 };
-router.use(refusals);
+router.use(failures);
 
 /** Pages of the member web site that the app shows in a web view. */
 export const publicRouter = router;

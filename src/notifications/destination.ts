@@ -1,4 +1,5 @@
 import type { AppNotification, Appointment, ConnectionType, Id } from 'ov-mobile-shared/src/api/records';
+import { shownStatus } from 'ov-mobile-shared/src/appointments/status';
 import { NOTIFICATION_TYPES as KIND } from 'ov-mobile-shared/src/constants/notifications';
 import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
@@ -66,10 +67,10 @@ function chat(connectionId: Id | null | undefined, metadata: AppNotification['me
 
 function appointment(event: NonNullable<AppNotification['eventMeta']>): Destination {
   const [startTime, endTime] = [event.startTime ?? '', event.endTime ?? ''];
-  const isOpen = event.status === 'PROPOSED' || event.status === 'PENDING';
+  const status = event.status && shownStatus(event.status);
   const shown: { [Field in keyof Appointment]?: Appointment[Field] | null } & Record<string, unknown> = {
     ...event,
-    status: isOpen ? 'NEEDS_ACTION' : (event.status as Appointment['status']),
+    status: status === 'PROPOSED' ? 'NEEDS_ACTION' : status,
     participantId: event.providerId,
     participantName: event.providerName,
     startText: formatTime(startTime, 'h:mm a'),

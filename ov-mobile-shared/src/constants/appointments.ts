@@ -8,6 +8,12 @@ export const APPOINTMENT_STATUS = table(
   'FULFILLED',
   'CANCELLED',
   'NO_SHOW',
+  'PENDING',
+  'WAITLIST',
+  'CONFIRMED',
+  'ARRIVED',
+  'CHECKED_IN',
+  'ENTERED_IN_ERROR',
 ) satisfies Record<AppointmentStatus, string>;
 export const APPOINTMENT_SIGNOFF_STATUS = table('DRAFTED', 'REVIEW', 'REJECTED', 'APPROVED');
 export const PROVIDER_ROLES = table('DEFAULT', 'SUPERVISOR', 'ASSOCIATE');

@@ -1,7 +1,19 @@
 import type { Id, Iso, Key, Money } from './common.ts';
 import type { EligibleProvider } from './connections.ts';
 
-export type AppointmentStatus = 'NEEDS_ACTION' | 'PROPOSED' | 'BOOKED' | 'FULFILLED' | 'CANCELLED' | 'NO_SHOW';
+export type AppointmentStatus =
+  | 'NEEDS_ACTION'
+  | 'PROPOSED'
+  | 'BOOKED'
+  | 'FULFILLED'
+  | 'CANCELLED'
+  | 'NO_SHOW'
+  | 'PENDING'
+  | 'WAITLIST'
+  | 'CONFIRMED'
+  | 'ARRIVED'
+  | 'CHECKED_IN'
+  | 'ENTERED_IN_ERROR';
 export interface Appointment {
   appointmentId: Id;
   status: AppointmentStatus;

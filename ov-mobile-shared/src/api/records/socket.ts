@@ -17,7 +17,7 @@ export interface AppNotification {
   eventMeta?: {
     channelUrl?: Id | null;
     appointmentId?: Id | null;
-    status?: AppointmentStatus | 'PENDING' | null;
+    status?: AppointmentStatus | null;
     providerId?: Id | null;
     providerName?: string | null;
     startTime?: Iso | null;

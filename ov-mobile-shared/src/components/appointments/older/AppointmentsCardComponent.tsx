@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Appointment } from '../../../api/records';
+import type { Appointment, AppointmentStatus } from '../../../api/records';
 import type { KnownAppointment } from '../../../appointments/appointments';
 import { formatTime, isOver, isTimeElapsed } from '../../../services/times';
-import { accents, colorOf } from '../../../styles/colors';
+import { accents, type Color, colorOf } from '../../../styles/colors';
 import { Avatar } from '../../avatar/Avatar';
 import { GradientButton } from '../../buttons/GradientButton';
 import { IconButton } from '../../buttons/IconButton';
@@ -24,14 +24,12 @@ type AppointmentsCardComponentProps = {
   addToCalendar: (appointment: ListedAppointment) => void;
 };
 
-const edges = {
+const edges: { [Status in AppointmentStatus]?: Color } = {
   NEEDS_ACTION: 'appointmentOpen',
   PROPOSED: 'appointmentOpen',
   CANCELLED: 'appointmentOff',
   FULFILLED: 'appointmentDone',
-  BOOKED: 'appointmentBooked',
-  NO_SHOW: 'appointmentBooked',
-} as const;
+};
 
 export const AppointmentsCardComponent = memo((props: AppointmentsCardComponentProps) => {
   const { appointment, now, showDetails } = props;
@@ -41,7 +39,7 @@ export const AppointmentsCardComponent = memo((props: AppointmentsCardComponentP
     <Card
       onPress={() => showDetails(appointment)}
       buttons={<State {...props} now={now} />}
-      style={[styles.card, { borderLeftColor: colorOf(edges[status]) }]}
+      style={[styles.card, { borderLeftColor: colorOf(edges[status] ?? 'appointmentBooked') }]}
     >
       <View style={styles.row}>
         <View style={styles.when}>

@@ -6,7 +6,7 @@ import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBac
 import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
 import { isCutOff } from 'ov-mobile-shared/src/platform/networkState';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { CardFormData } from '../components/payment/CardInputUtilities';
 import { ask, inSession, quietly } from '../services/ask';
 import { MAY_BE_PAID, STRIPE_ERROR } from '../services/constants/payments';
@@ -43,6 +43,8 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   const { unanswered, paymentSent, paymentAnswered, paymentRefused, topupWallet, reloadWallet, cardAdded } = useStore();
   const { busyWith, run, isRunning } = useTask();
   const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
+  /** How the card looks that was sent without an answer: another try could save it twice. */
+  const maybeSaved = useRef<string>(undefined);
   const isBusy = busyWith !== undefined;
   useSystemBack(isBusy ? () => undefined : undefined);
   useEffect(() => navigation.setOptions({ gestureEnabled: !isBusy }), [navigation, isBusy]);
@@ -61,18 +63,24 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
     return isSure;
   };
 
-  /** Anything that takes money; `purpose` names what for. */
-  async function charge<Paid>(purpose: string, send: () => Promise<Reply<Paid>>): Promise<Paid | undefined> {
+  /** Anything that takes money; `purpose` names what for. `look` finds what was paid when no answer comes. */
+  async function charge<Paid>(
+    purpose: string,
+    send: () => Promise<Reply<Paid>>,
+    look?: () => Promise<Paid | undefined>,
+  ): Promise<Paid | undefined> {
     if (!(await inSession(mayPay(purpose)))) return;
     paymentSent(purpose);
     const reply = await inSession(send().catch((error: unknown) => void console.warn('A payment failed', error)));
-    if (reply === undefined || isUnsure(reply)) {
+    const isLost = reply === undefined || isUnsure(reply);
+    const paid = isLost ? await look?.() : reply;
+    if (paid && !isErrorReply(paid)) {
+      paymentAnswered(purpose);
+      return paid;
+    }
+    if (isLost) {
       reloadWallet();
       return void AlertUtil.showErrorMessage(MAY_BE_PAID);
-    }
-    if (!isErrorReply(reply)) {
-      paymentAnswered(purpose);
-      return reply;
     }
     paymentRefused(purpose);
     AlertUtil.showErrorMessage(failureOf(reply, STRIPE_ERROR).message);
@@ -116,23 +124,26 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
 
     /** Turns what was typed into one of the member's cards. */
     async saveCard(form: CardFormData): Promise<SavedCard | undefined> {
-      const token = await inSession(PaymentService.getStripeToken(form).catch(() => undefined));
-      if (!token || token.error) {
-        AlertUtil.showErrorMessage(token ? wordsOf(token.error.message) : STRIPE_ERROR);
-        return;
+      const { number, expiry } = form.values;
+      const looks = `${number.slice(-4)} ${expiry}`;
+      let card = maybeSaved.current === looks ? await findCard(form) : undefined;
+      if (!card) {
+        const token = await inSession(PaymentService.getStripeToken(form).catch(() => undefined));
+        if (!token || token.error)
+          return void AlertUtil.showErrorMessage(token ? wordsOf(token.error.message) : STRIPE_ERROR);
+        let problem = STRIPE_ERROR;
+        card = await ask(
+          () => PaymentService.addCard(token.id),
+          (failure) => {
+            const isRefused = failure.kind === 'refused' && !!failure.errorCode;
+            if (isRefused || failure.kind === 'noAnswer') problem = failure.message;
+            maybeSaved.current = isRefused ? undefined : looks;
+          },
+        );
+        if (!card && maybeSaved.current) card = await findCard(form);
+        if (!card) return void AlertUtil.showErrorMessage(problem);
       }
-      let problem = STRIPE_ERROR;
-      let isRefused = false;
-      const added = await ask(
-        () => PaymentService.addCard(token.id),
-        (failure) => {
-          isRefused = failure.kind === 'refused' && !!failure.errorCode;
-          if (isRefused || failure.kind === 'noAnswer') problem = failure.message;
-        },
-      );
-      // Without an answer it may be saved all the same. Another try would save it twice.
-      const card = added ?? (isRefused ? undefined : await findCard(form));
-      if (!card) return void AlertUtil.showErrorMessage(problem);
+      maybeSaved.current = undefined;
       cardAdded(card);
       AlertUtil.showSuccessMessage('Card added successfully');
       return card;

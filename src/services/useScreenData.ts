@@ -6,12 +6,13 @@ type Shown<Data> = { key: string; data?: Data; hasFailed: boolean };
 /**
  * What a screen shows from the back end. It is asked for each time that the screen comes into view, the first included,
  * with one request each time; what was there stays meanwhile. With another `key` it is about something else, and starts
- * anew. `load` gives nothing when it failed, as `ask` does.
+ * anew. `load` gives nothing when it failed, as `ask` does. What does not change `isOnce` there, and is not asked for
+ * again.
  *
  *     const { data, status, loadAgain } = useScreenData(() => ask(() => GroupService.getGroup(id)), id);
  *     return <Page status={status} onRetry={loadAgain}>…
  */
-export function useScreenData<Data>(load: () => Promise<Data | undefined>, key = '') {
+export function useScreenData<Data>(load: () => Promise<Data | undefined>, key = '', { isOnce = false } = {}) {
   const isFocused = useIsFocused();
   const [shown, setShown] = useState<Shown<Data>>({ key, hasFailed: false });
   const [isLoading, setIsLoading] = useState(true);
@@ -43,14 +44,14 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
     return data;
   });
 
+  const { data, hasFailed } = shown.key === key ? shown : { data: undefined, hasFailed: false };
   // biome-ignore lint/correctness/useExhaustiveDependencies: another key is about something else
   useEffect(() => {
-    if (isFocused) void run(false);
+    if (isFocused && !(isOnce && data !== undefined)) void run(false);
   }, [isFocused, key, run]);
   useEffect(() => () => void newest.current++, []);
   const [loadAgain] = useState(() => () => run(true));
 
-  const { data, hasFailed } = shown.key === key ? shown : { data: undefined, hasFailed: false };
   const isMissing = data === undefined;
   return {
     data,

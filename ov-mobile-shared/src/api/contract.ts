@@ -20,7 +20,7 @@ import type {
   GroupSummary,
   Id,
   InsurancePayer,
-  InsuranceRecord,
+  InsuranceProfileNodeRequest,
   Iso,
   KelvoContext,
   KelvoOnBoardingContext,
@@ -32,6 +32,7 @@ import type {
   NotificationSettings,
   PatientProfile,
   PaymentDetails,
+  PaymentHistoryPage,
   PaymentTransaction,
   PendingConnection,
   PersonSummary,
@@ -48,9 +49,11 @@ import type {
   ServiceType,
   StoredProfileElement,
   SubscriptionPackage,
+  SubscriptionStatus,
   SundayCheckIn,
   SystemConfig,
   UserActivity,
+  WalletTopUpRequest,
   WeekEntry,
 } from './records.ts';
 
@@ -312,12 +315,12 @@ export interface Contract {
   DELETE_CARD: { reply: Ok };
   GET_WALLET: { reply: { balance: Money; transactionHistory: PaymentTransaction[] } };
   TOPUP_WALLET: {
-    body: { paymentToken: Id; amount: Money | string };
+    body: WalletTopUpRequest;
     reply: { topupAmount: Money; previousBalance: Money; currentBalance: Money };
   };
   GET_PAYMENT_HISTORY: {
     query: { category?: string; from?: Day; to?: Day; pageNumber: number };
-    reply: { paymentHistory: PaymentTransaction[]; currentPage: number; totalPages: number };
+    reply: PaymentHistoryPage;
   };
   PAY_GENERIC_FROM_WALLET: { body: GenericPayment; reply: Ok };
   PAY_GENERIC_VIA_CARD: { body: GenericPayment; reply: { chargeId: Id } };
@@ -327,7 +330,7 @@ export interface Contract {
   CHARGE_FOR_APPOINTMENT: { body: { appointmentId: Id; cardTokenId: Id }; reply: { message: string } };
   PAY_FROM_WALLET: { body: { appointmentId: Id }; reply: { message: string } };
   GET_SUBSCRIPTION: { reply: ContributionSubscription };
-  APP_SUBSCRIPTION_STATUS: { reply: { subscriptionRequired: boolean; subscriptionCancelled: boolean } };
+  APP_SUBSCRIPTION_STATUS: { reply: SubscriptionStatus };
   APP_SUBSCRIPTION_PAYMENT: { body: { paymentToken: Id; amount: Money | string }; reply: Ok };
   CANCEL_SUBSCRIPTION: { reply: Ok };
   UPDATE_SUBSCRIPTION_STATUS: { reply: Ok };
@@ -337,7 +340,7 @@ export interface Contract {
   UPDATE_PATIENT_SUBSCRIPTION_PACKAGE: { reply: Ok };
   GET_PATIENT_SUBSCRIPTIONS_PACKAGE_HISTORY: { query: Paged & { orderBy: string }; reply: Ok };
   GET_PATIENT_INSURANCE_PROFILE: { reply: BillingProfile };
-  CREATE_PATIENT_INSURANCE_PROFILE: { body: Partial<InsuranceRecord>; reply: Ok };
+  CREATE_PATIENT_INSURANCE_PROFILE: { body: Partial<InsuranceProfileNodeRequest>; reply: Ok };
 
   // Reports, insurance records and the rest
   USERS_SUMMARY: {
@@ -351,9 +354,9 @@ export interface Contract {
   AWS_SIGNEDURL: { body: { messages: SignableMessage[] }; reply: SignableMessage[] };
   DELETE_USER_ACCOUNT: { reply: { message?: string; error?: string } };
   GET_INSURANCE_LIST_V2: { reply: { data: InsurancePayer[] } };
-  CREATE_INSURANCE_PROFILE_NODE: { body: InsuranceRecord; reply: Ok };
-  UPDATE_INSURANCE_PROFILE_NODE: { body: Omit<InsuranceRecord, 'currentInsurance'>; reply: Ok };
-  GET_INSURANCE_PROFILE_NODE: { reply: InsuranceRecord };
+  CREATE_INSURANCE_PROFILE_NODE: { body: InsuranceProfileNodeRequest; reply: Ok };
+  UPDATE_INSURANCE_PROFILE_NODE: { body: Omit<InsuranceProfileNodeRequest, 'currentInsurance'>; reply: Ok };
+  GET_INSURANCE_PROFILE_NODE: { reply: InsuranceProfileNodeRequest };
   USER_ACTIVITY: { query: Paged; reply: UserActivity };
   DIRECT_LINE: { reply: Ok };
 }

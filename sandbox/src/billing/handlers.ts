@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { makeSubscriptionPackage } from 'ov-mobile-shared/src/api/examples/payments.ts';
 import { findPerson } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { GenericPayment, Id, InsuranceRecord, SavedCard } from 'ov-mobile-shared/src/api/records.ts';
+import type { GenericPayment, Id, InsuranceProfileNodeRequest, SavedCard } from 'ov-mobile-shared/src/api/records.ts';
 import { findBooking, pay } from '../appointments/course.ts';
 import { serviceOfId } from '../appointments/services.ts';
 import type { Booking } from '../appointments/state.ts';
@@ -90,7 +90,7 @@ const appointmentCharges: Handlers['APPOINTMENT_CHARGES'] = ({ world, memberId, 
   return { message: 'Payment successful' };
 };
 
-function saveInsurance(world: World, memberId: Id, record: InsuranceRecord): void {
+function saveInsurance(world: World, memberId: Id, record: InsuranceProfileNodeRequest): void {
   checkSelf(record.userAccountId, memberId);
   check(record, { patientInsuranceData: { primaryInsured: true, fullName: '', dob: '', memberId: '', gender: '' } });
   const account = accountOf(world, memberId);

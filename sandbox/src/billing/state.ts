@@ -1,7 +1,7 @@
 import type {
   ContributionSubscription,
   Id,
-  InsuranceRecord,
+  InsuranceProfileNodeRequest,
   Money,
   PaymentTransaction,
   RecurringSubscription,
@@ -24,7 +24,7 @@ export interface Account {
   /** The member does not want to be asked for a contribution. */
   contributionDeclined: boolean;
   recurringSubscription: RecurringSubscription | null;
-  insurance: InsuranceRecord | null;
+  insurance: InsuranceProfileNodeRequest | null;
 }
 
 export interface BillingState {

@@ -8,8 +8,10 @@ import { StyleSheet, View } from 'react-native';
 import { usePayment } from '../../flows/payment';
 import { vanishWithAllAbove } from '../../flows/places';
 import { usePurse } from '../../flows/purse';
+import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
+import { CONTRIBUTION } from '../../store/payment/actionTypes';
 import { CardListComponent } from './CardListComponent';
 import type { CardScreenParams } from './payStep';
 import { Secured } from './Secured';
@@ -39,7 +41,7 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
   const { paymentDetails, onPaymentSuccess, overridePaymentCallback } = route.params;
   const { title, subTitle, amount, paymentType, reference = paymentType, channelUrl } = paymentDetails;
   const { cards, balance, retryCards, ...purse } = usePurse();
-  const { run, payByCard, payByWallet, isPaying, question } = usePayment();
+  const { run, charge, payByCard, payByWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked) ?? cards[0];
 
@@ -63,8 +65,17 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
       AlertUtil.showSuccessMessage('Payment successful');
       end(paid.chargeId ?? null);
     });
+  const subscribe = (paymentToken: Id) =>
+    run(async () => {
+      if (!(await charge<object>(CONTRIBUTION, () => PaymentService.subscribeForApp({ paymentToken, amount })))) return;
+      AlertUtil.showSuccessMessage('Payment successful');
+      end(null);
+    });
   const payBill = (cardId: Id) => {
-    if (!overridePaymentCallback) return void payBy((payment) => payByCard(payment, cardId));
+    if (!overridePaymentCallback)
+      return void (paymentType === 'APP_SUBSCRIPTIONS'
+        ? subscribe(cardId)
+        : payBy((payment) => payByCard(payment, cardId)));
     void run(
       () =>
         new Promise<void>((over) =>
@@ -79,8 +90,8 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
   /** For a new card: it pays on the screen on which it is typed. */
   const cardParams = (): CardScreenParams => {
     const toPay = { amount, reference: channelUrl ?? reference };
-    if (overridePaymentCallback || paymentType === 'APP_SUBSCRIPTIONS')
-      return { ...toPay, type: 'APP_SUBSCRIPTIONS', onSuccess: handOver };
+    if (overridePaymentCallback) return { ...toPay, type: 'APP_SUBSCRIPTIONS', onSuccess: handOver };
+    if (paymentType === 'APP_SUBSCRIPTIONS') return {}; // it is saved, and chosen here
     if (paymentType === 'SESSION_POST_PAYMENT') return { ...toPay, type: paymentType, onSuccess: end };
     return { ...toPay, type: paymentType, onSuccess: ({ chargeId = null }) => end(chargeId) };
   };

@@ -15,6 +15,9 @@ export const WALLET_TOPUP_FAILED = 'wallet/TOPUP_FAILED';
 export const PAYMENT_SENT = 'payment/SENT';
 export const PAYMENT_ANSWERED = 'payment/ANSWERED';
 export const PAYMENT_REFUSED = 'payment/REFUSED';
+export const PAYMENT_KEPT = 'payment/KEPT';
+export const PAYMENT_USED = 'payment/USED';
 
-/** What a top-up is for, among the payments without an answer. */
+/** What they are for, among the payments without an answer: a top-up, and a monthly contribution. */
 export const TOP_UP = 'ADD_FUNDS';
+export const CONTRIBUTION = 'APP_SUBSCRIPTION';

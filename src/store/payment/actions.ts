@@ -6,8 +6,10 @@ import {
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
   PAYMENT_ANSWERED,
+  PAYMENT_KEPT,
   PAYMENT_REFUSED,
   PAYMENT_SENT,
+  PAYMENT_USED,
   WALLET_TOPUP_REQUESTED,
 } from './actionTypes';
 
@@ -23,4 +25,6 @@ export const paymentActionCreators = {
   paymentSent: creator(PAYMENT_SENT),
   paymentAnswered: creator(PAYMENT_ANSWERED),
   paymentRefused: creator(PAYMENT_REFUSED),
+  paymentKept: creator(PAYMENT_KEPT),
+  paymentUsed: creator(PAYMENT_USED),
 };

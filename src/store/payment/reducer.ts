@@ -11,8 +11,10 @@ import {
   FETCH_CARDS_LIST,
   FETCH_WALLET,
   PAYMENT_ANSWERED,
+  PAYMENT_KEPT,
   PAYMENT_REFUSED,
   PAYMENT_SENT,
+  PAYMENT_USED,
   TOP_UP,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
@@ -30,6 +32,7 @@ const DEFAULT: PaymentState = {
   successMsg: null,
   wallet: { balance: 0, transactionHistory: [], isLoading: false },
   unanswered: [],
+  kept: {},
   failed: {},
 };
 
@@ -94,6 +97,15 @@ export function payment(state = DEFAULT, action: AppAction): PaymentState {
     case PAYMENT_REFUSED: {
       const refused = state.unanswered.lastIndexOf(action.payload);
       return { ...state, unanswered: state.unanswered.filter((_, index) => index !== refused) };
+    }
+
+    case PAYMENT_KEPT: {
+      const { serviceId, paid } = action.payload;
+      return { ...state, kept: { ...state.kept, [serviceId]: paid } };
+    }
+    case PAYMENT_USED: {
+      const { [action.payload.serviceId]: _, ...kept } = state.kept;
+      return { ...state, kept };
     }
 
     default:

@@ -1,5 +1,5 @@
 import type { Body, Payload } from 'ov-mobile-shared/src/api/contract';
-import type { Id, Money, PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
+import type { Id, Money, PaymentDetails, PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
 import type {
   CARD_ADDED,
@@ -12,8 +12,10 @@ import type {
   FETCH_WALLET,
   FETCH_WALLET_SILENT,
   PAYMENT_ANSWERED,
+  PAYMENT_KEPT,
   PAYMENT_REFUSED,
   PAYMENT_SENT,
+  PAYMENT_USED,
   WALLET_FETCH_FAILED,
   WALLET_FETCH_SUCCESSFUL,
   WALLET_TOPUP_FAILED,
@@ -33,6 +35,8 @@ export interface PaymentState {
    * refusal tells of its own try alone.
    */
   unanswered: string[];
+  /** By service, what was paid for a session that is not booked yet. It pays for any time. */
+  kept: Record<Id, PaymentDetails>;
   /** Whether the last load failed; what was never asked for has no entry. */
   failed: { [Loaded in 'cardsList' | 'wallet']?: boolean };
 }
@@ -55,4 +59,6 @@ export interface PaymentActions {
   [PAYMENT_SENT]: { payload: string };
   [PAYMENT_ANSWERED]: { payload: string };
   [PAYMENT_REFUSED]: { payload: string };
+  [PAYMENT_KEPT]: { payload: { serviceId: Id; paid: PaymentDetails } };
+  [PAYMENT_USED]: { payload: { serviceId: Id } };
 }

@@ -1,6 +1,6 @@
 import type {
   ContributionSubscription,
-  InsuranceRecord,
+  InsuranceProfileNodeRequest,
   PaymentTransaction,
   SavedCard,
   SubscriptionPackage,
@@ -47,7 +47,9 @@ export const makeSubscriptionPackage = (fields: Partial<SubscriptionPackage> = {
   ...fields,
 });
 
-export const makeInsuranceRecord = (fields: Partial<InsuranceRecord> = {}): InsuranceRecord => ({
+export const makeInsuranceRecord = (
+  fields: Partial<InsuranceProfileNodeRequest> = {},
+): InsuranceProfileNodeRequest => ({
   userAccountId: 'sam',
   currentInsurance: 'payer-lantern',
   status: 'APPROVED',

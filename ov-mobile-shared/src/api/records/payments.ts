@@ -27,6 +27,16 @@ export interface PaymentTransaction {
   profilePicture?: Key | null;
   cardLast4: string | null;
 }
+export interface PaymentHistoryPage {
+  paymentHistory: PaymentTransaction[];
+  currentPage: number;
+  totalPages: number;
+}
+export interface WalletTopUpRequest {
+  /** A cardId. */
+  paymentToken: Id;
+  amount: Money | string;
+}
 export interface GenericPayment {
   amount: Money | string;
   /** Appointment id, service id or channelUrl. */
@@ -54,6 +64,11 @@ export interface ContributionSubscription {
   membersHelped: number;
   totalContributed: Money;
 }
+/** Whether a contribution is to be offered. */
+export interface SubscriptionStatus {
+  subscriptionRequired: boolean;
+  subscriptionCancelled: boolean;
+}
 export interface SubscriptionPackage {
   id: Id;
   name: string;
@@ -67,13 +82,14 @@ export interface RecurringSubscription {
 }
 export interface BillingProfile {
   recurringSubscription: RecurringSubscription | null;
-  insuranceProfile: {
-    id: Id;
-    active: boolean;
-    supported: boolean;
-    isCopay?: boolean | null;
-    patientInsuranceData?: { memberId: string } | null;
-  } | null;
+  insuranceProfile: InsuranceProfile | null;
+}
+export interface InsuranceProfile {
+  id: Id;
+  active: boolean;
+  supported: boolean;
+  isCopay?: boolean | null;
+  patientInsuranceData?: { memberId: string } | null;
 }
 export interface InsurancePayer {
   _id: Id;
@@ -81,7 +97,7 @@ export interface InsurancePayer {
   name: string;
   active: boolean;
 }
-export interface InsuranceRecord {
+export interface InsuranceProfileNodeRequest {
   userAccountId: Id;
   /** Payer's _id. */
   currentInsurance?: Id | null;

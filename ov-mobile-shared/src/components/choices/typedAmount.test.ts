@@ -9,7 +9,7 @@ test.each([
   ['-10', '5'],
   ['1e3', '5'],
   ['1.2.3', '5'],
-  ['2.555', '2.555'],
+  ['12.345', '5'],
 ])('takes %s as %s', (text, amount) => {
   expect(typedAmount(text, '5')).toBe(amount);
 });

@@ -1,8 +1,8 @@
 /**
- * The amount after a change of its field: digits and at most one point. A "$" is dropped; a text that is no amount
- * changes nothing. What is less than a cent is for the back end to settle.
+ * The amount after a change of its field: digits and at most two decimals, as nobody is charged less than a cent. A "$"
+ * is dropped; a text that is no amount changes nothing.
  */
 export function typedAmount(text: string, before: string): string {
   const amount = text.replace(/[$\s]/g, '').replace(/^0+(?=\d)/, '');
-  return /^\d*\.?\d*$/.test(amount) ? amount : before;
+  return /^\d*\.?\d{0,2}$/.test(amount) ? amount : before;
 }

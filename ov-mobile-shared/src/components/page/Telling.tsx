@@ -4,7 +4,8 @@ import { Animation, moves } from '../pictures/Animation';
 import { Picture, type PictureSize } from '../pictures/Picture';
 import type { PictureName } from '../pictures/pictures';
 import { unframed } from '../sheet/Overlay';
-import { Text, type TextHandle } from '../text/Text';
+import type { TextHandle } from '../text/Text';
+import { TextWithLinks } from '../text/TextWithLinks';
 
 type TellingProps = {
   picture?: PictureName;
@@ -32,7 +33,7 @@ export function Telling({ picture, pictureSize, title, titleRef, text, children 
           )}
         </View>
       )}
-      <Text
+      <TextWithLinks
         ref={titleRef}
         tabIndex={titleRef ? -1 : undefined}
         role="heading"
@@ -42,11 +43,11 @@ export function Telling({ picture, pictureSize, title, titleRef, text, children 
         style={titleRef ? unframed : undefined}
       >
         {title}
-      </Text>
+      </TextWithLinks>
       {text && (
-        <Text size="lead" color="mediumContrast" center style={styles.text}>
+        <TextWithLinks size="lead" color="mediumContrast" center style={styles.text}>
           {text}
-        </Text>
+        </TextWithLinks>
       )}
       {children}
     </View>

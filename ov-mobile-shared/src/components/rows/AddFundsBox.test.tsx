@@ -30,6 +30,7 @@ test.each([
   { typed: ['0', '0.', '0.5'], amount: 0.5, shown: '0.5' },
   { typed: ['1', '1.', '1.5'], amount: 1.5, shown: '1.5' },
   { typed: ['9.99', '9.999'], amount: 9.99, shown: '9.99' },
+  { typed: ['1e2'], shown: '10' },
   { typed: [''], amount: '', shown: '' },
   { typed: ['0'], amount: '', shown: '0' },
   { typed: ['1001'], refused: true, shown: '10' },

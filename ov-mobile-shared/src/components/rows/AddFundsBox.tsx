@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AlertUtil } from '../../services/AlertUtil';
 import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
+import { typedAmount } from '../choices/typedAmount';
 import { Input } from '../fields/Input';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
@@ -36,7 +37,7 @@ export function AddFundsBox(props: AddFundsBoxProps) {
     const amount = amountOf(next);
     if (amount !== '' && !(amount > 0 && amount <= MOST))
       return AlertUtil.showErrorMessage(`Input amount should be less than or equal to $${MOST}`);
-    if (/\.\d{3}/.test(next)) return; // nobody is charged less than a cent
+    if (next !== '' && typedAmount(next, '') === '') return;
     setTyped(next);
     setCustomAmount(amount);
   };

@@ -11,11 +11,16 @@ import { PaymentService } from '../../../services/PaymentService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { useScreenData } from '../../../services/useScreenData';
+import { CONTRIBUTION } from '../../../store/payment/actionTypes';
+import { connectPayment } from '../../../store/payment/connector';
 import { MonthlyDrawer } from './MonthlyDrawer';
 import { NO_SUBSCRIPTION_SERVICE } from './offer';
 
+const usePayments = connectPayment(() => ({}));
+
 /** What the member gives every month, and what came of it. */
 export function MyContributionScreen({ navigation }: ScreenProps) {
+  const { paymentAnswered } = usePayments();
   const [isDrawerOpen, setIsDrawerOpen] = useState(false);
   const [isPausing, setIsPausing] = useState(false);
   const [wasPaused, setWasPaused] = useState(false);
@@ -43,6 +48,8 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
     if (!reply) return void loadAgain();
     AlertUtil.showSuccessMessage('Contribution Paused Successfully.');
     setWasPaused(true);
+    // Whatever may have gone through before: to resume is another payment.
+    paymentAnswered(CONTRIBUTION);
   };
   return (
     <>

@@ -8,10 +8,11 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isPayable } from '../../../components/payment/amounts';
 import { usePayment } from '../../../flows/payment';
-import { ask } from '../../../services/ask';
+import { ask, quietly } from '../../../services/ask';
 import { PaymentService } from '../../../services/PaymentService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
+import { CONTRIBUTION } from '../../../store/payment/actionTypes';
 import { Appeal } from './Appeal';
 import { NO_SUBSCRIPTION_SERVICE, type OfferParams } from './offer';
 import { PaySheets } from './PaySheets';
@@ -43,7 +44,11 @@ export function SubscriptionRequiredScreen({ route, navigation }: ScreenProps<Of
 
   const turnOnSubscription = async (paymentToken: Id) => {
     const request = { paymentToken, amount: Number(amount) };
-    const reply = await charge('APP_SUBSCRIPTION', () => PaymentService.subscribeForApp(request));
+    const findRunning = async () => {
+      const now = await ask(() => PaymentService.getSubscription(), quietly);
+      return now?.subscriptionAmount === request.amount && !now.cancelled ? now : undefined;
+    };
+    const reply = await charge<object>(CONTRIBUTION, () => PaymentService.subscribeForApp(request), findRunning);
     if (!reply) return;
     if (!subscriptionActive) AlertUtil.showSuccessMessage('Payment Successful');
     AlertUtil.showSuccessMessage(

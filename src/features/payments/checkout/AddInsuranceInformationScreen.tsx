@@ -6,7 +6,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { ControlRow } from 'ov-mobile-shared/src/components/rows/ControlRow';
 import { Lines } from 'ov-mobile-shared/src/components/rows/Lines';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { GENDERS, RELATIONSHIPS_TO_CLIENTS } from '../../../services/constants/payments';
 import type { ScreenProps } from '../../../services/routing';
@@ -21,12 +21,21 @@ const usePatient = connectProfile(({ profile }) => ({
   birth: profile.patient?.dob?.slice(0, 10) ?? '',
 }));
 
+/** Where the return key leads. */
+const NEXT: { [Field in InsuranceField]?: InsuranceField } = {
+  fullName: 'birth',
+  primarySubscriberName: 'birth',
+  employer: 'employerGroupId',
+  employerGroupId: 'idCard',
+};
+
 export function AddInsuranceInformationScreen({ route, navigation }: ScreenProps<CheckoutParams | undefined>) {
   const known = usePatient();
   const [isPrimary, setIsPrimary] = useState(true);
   const ofMember = { ...NOTHING_ENTERED, fullName: known.fullName, birth: known.birth };
   const [entries, setEntries] = useState(ofMember);
   const [wrong, setWrong] = useState<InsuranceField>();
+  const fields = useRef<{ [Field in InsuranceField]?: { focus: () => void } | null }>({});
 
   const change = (field: InsuranceField) => (text: string) => {
     setEntries((now) => ({ ...now, [field]: text }));
@@ -45,8 +54,14 @@ export function AddInsuranceInformationScreen({ route, navigation }: ScreenProps
     navigation.navigate(Screens.ADD_INSURANCE_PHOTO_ID_SCREEN, { ...route.params, insuranceData });
   };
 
+  const keep = (field: InsuranceField) => (handle: { focus: () => void } | null) => {
+    fields.current[field] = handle;
+  };
   const text = (field: InsuranceField, labelText: string, testId: string, isTrimmed = false) => (
     <FloatingInputField
+      getRef={keep(field)}
+      returnKeyType={NEXT[field] ? 'next' : 'done'}
+      submitEditing={() => fields.current[NEXT[field] ?? field]?.focus()}
       labelText={labelText}
       labelErrorText={`Invalid ${labelText}`}
       hasError={wrong === field}
@@ -58,6 +73,7 @@ export function AddInsuranceInformationScreen({ route, navigation }: ScreenProps
   );
   const birth = (
     <DateField
+      ref={keep('birth')}
       hasIcon
       format="MM/DD/YYYY"
       labelText="Date of Birth"

@@ -4,6 +4,7 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { typedAmount } from 'ov-mobile-shared/src/components/choices/typedAmount';
 import { StackedInputField } from 'ov-mobile-shared/src/components/fields/StackedInputField';
+import { Notice } from 'ov-mobile-shared/src/components/marks/Notice';
 import { StarRow } from 'ov-mobile-shared/src/components/marks/StarRow';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Details } from 'ov-mobile-shared/src/components/rows/Details';
@@ -28,16 +29,16 @@ const MOST = 100_000;
 export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutParams | undefined>) {
   const params = route.params ?? {};
   const checkout = useCheckout(params, navigation);
-  const { provider = {}, service = {}, progress, notePayment, arrange, performDangerousNavigation } = checkout;
+  const { provider = {}, service = {}, paid: known, notePayment, arrange, performDangerousNavigation } = checkout;
   const { busyWith, run } = useTask();
-  const [amount, setAmount] = useState(String(progress.paid?.amountPaid ?? (service.recommendedCost || 1)));
+  const [amount, setAmount] = useState(String(known?.amountPaid ?? (service.recommendedCost || 1)));
   const isValid = isPayable(amount) && Number(amount) <= MOST;
   // The next step shows them.
   usePurse();
 
-  const bookAppointment = () =>
+  const bookAppointment = (paid = known) =>
     run(async () => {
-      if (await arrange({ isNew: true })) performDangerousNavigation();
+      if (await arrange({ isNew: true, paid })) performDangerousNavigation();
     });
   const takePayment = (paid: PaymentDetails) => {
     const { onConfirmOrRequestAppointmentByMember: handOver } = params;
@@ -46,11 +47,11 @@ export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutP
       return handOver(paid);
     }
     notePayment(paid);
-    void bookAppointment();
+    void bookAppointment(paid);
   };
   const goOn = () => {
     // After a refused booking the money is there already.
-    if (progress.paid) return void bookAppointment();
+    if (known) return void bookAppointment();
     navigation.navigate(Screens.ADD_PAYMENT_METHOD_AND_PAY_SCREEN, {
       ...params,
       amount,
@@ -99,10 +100,15 @@ export function ConfirmAndPayScreen({ route, navigation }: ScreenProps<CheckoutP
         testId="cost-input"
         keyboardType="numeric"
         inputIconName="dollar-sign"
-        editable={!progress.paid}
+        editable={!known}
         value={amount}
         changeText={(text) => setAmount(typedAmount(text, amount))}
       />
+      {known && (
+        <Notice tone="good">
+          {`Your payment of $${known.amountPaid} is kept for this session. You won’t be charged again.`}
+        </Notice>
+      )}
       {isValid &&
         savingsOf(Number(amount), service.cost ?? 0, service.marketCost).map((text) => (
           <Text key={text} size="note" color="mediumContrast" center>

@@ -52,7 +52,11 @@ async function loadPayers(state: string | null | undefined) {
 /** The first five insurers of the member's state. */
 export function ApptInsuranceListScreen({ route, navigation }: Props) {
   const { state } = usePatient();
-  const { data: payers = [], status, loadAgain } = useScreenData(() => loadPayers(state), state ?? '');
+  const {
+    data: payers = [],
+    status,
+    loadAgain,
+  } = useScreenData(() => loadPayers(state), state ?? '', { isOnce: true });
   const [chosen, setChosen] = useState<InsurancePayer>();
 
   const navigateToOtherInsuranceOptionsScreen = () => {

@@ -12,16 +12,14 @@ export interface Booking {
   payer?: { change: 'PAYER'; confirmation: 'PAYER' | 'INSURANCE' };
   /** Books anew, whatever appointment there is. */
   isNew?: boolean;
+  /** What was paid before. */
+  paid?: PaymentDetails;
   /** Asks in the older form, with this for a missing payee. */
   older?: { payee: string | null };
 }
 
 /** Asks for a new appointment. */
-export function requestOf(
-  params: CheckoutParams,
-  { older }: Booking,
-  paymentDetails: PaymentDetails | undefined,
-): AppointmentRequest {
+export function requestOf(params: CheckoutParams, { older, paid: paymentDetails }: Booking): AppointmentRequest {
   const { selectedSchedule, selectedInsurance, payee, primaryConcern } = params;
   const provider = recordOf(params.selectedProvider);
   const service = recordOf(params.selectedService);

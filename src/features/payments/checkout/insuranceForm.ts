@@ -1,10 +1,10 @@
-import type { Day, InsuranceRecord } from 'ov-mobile-shared/src/api/records';
+import type { Day, InsuranceProfileNodeRequest } from 'ov-mobile-shared/src/api/records';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { NAME_REGEX } from '../../../services/constants/patterns';
 import { GENDERS, RELATIONSHIPS_TO_CLIENTS } from '../../../services/constants/payments';
 
-type Gender = InsuranceRecord['patientInsuranceData']['gender'];
-type Relationship = InsuranceRecord['patientInsuranceData']['relationshipToPrimarySubscriber'];
+type Gender = InsuranceProfileNodeRequest['patientInsuranceData']['gender'];
+type Relationship = InsuranceProfileNodeRequest['patientInsuranceData']['relationshipToPrimarySubscriber'];
 
 /** What the photo step gets of the form. */
 export interface InsuranceFormData {

@@ -10,6 +10,7 @@ import { PaymentService } from '../../../services/PaymentService';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectAppointments } from '../../../store/appointments/connector';
+import { connectPayment } from '../../../store/payment/connector';
 import { recordOf } from '../../appointments/bookingSteps';
 import { type Booking, findArrived, patchOf, requestOf } from './bookings';
 import type { CheckoutParams } from './params';
@@ -19,14 +20,12 @@ interface Progress {
   booked?: Promise<Id | undefined>;
   /** There was no answer: it may have been booked all the same. */
   isUnsure?: boolean;
-  paid?: PaymentDetails;
 }
 
 /** By the appointment or the picked time: another screen of the same checkout goes on where the last one stopped. */
 const progressOf = new WeakMap<object, Progress>();
-/** By the service: what is paid for and not booked yet also pays for another time. */
-const paidFor = new WeakMap<object, PaymentDetails>();
 
+const usePayments = connectPayment(({ payment }) => ({ kept: payment.kept }));
 const useMember = connectAppointments(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
 
 /** Books, confirms or changes an appointment, and ends the checkout. What has succeeded is not done again. */
@@ -35,46 +34,59 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
   const { userId, fetchAppointmentsSilently } = useMember();
   const provider = recordOf(params.selectedProvider);
   const service = recordOf(params.selectedService);
-  const [own] = useState<Progress>({ paid: service && paidFor.get(service) });
+  const { kept, paymentKept, paymentUsed } = usePayments();
+  const serviceId = service?.id ?? '';
+  const paid = kept[serviceId];
+  const [own] = useState<Progress>({});
   const key = appointment ?? selectedSchedule;
   const progress = (key && progressOf.get(key)) ?? own;
   if (key && !progressOf.has(key)) progressOf.set(key, progress);
 
-  const tell = (failure: Failure) => {
-    progress.isUnsure = failure.kind === 'noAnswer' || !failure.errorCode;
-    AlertUtil.showErrorMessage(failure.message);
+  const send = async (
+    booking: Booking,
+    known: CheckoutParams['appointment'],
+    onFailure: (failure: Failure) => void,
+  ) => {
+    if (known) {
+      const { appointmentId } = known;
+      const patch = patchOf(known, booking);
+      return (await ask(() => AppointmentService.patchAppointment(appointmentId, patch), onFailure)) && appointmentId;
+    }
+    const body = requestOf(params, { paid, ...booking });
+    const booked = await ask(() => AppointmentService.requestAppointment(body), onFailure);
+    return booking.older ? booked?.id : booked?.appointment._id;
   };
 
   const book = async (booking: Booking) => {
     const known = booking.isNew ? undefined : appointment;
+    const look = () => findArrived(userId, params, known);
     if (progress.isUnsure) {
-      const found = await findArrived(userId, params, known);
+      const found = await look();
       if (!found) return undefined;
       progress.isUnsure = false;
       if (found.arrived) return found.arrived.appointmentId;
     }
-    if (known) {
-      const { appointmentId } = known;
-      const answer = await ask(() => AppointmentService.patchAppointment(appointmentId, patchOf(known, booking)), tell);
-      return answer && appointmentId;
-    }
-    const body = requestOf(params, booking, progress.paid);
-    const booked = await ask(() => AppointmentService.requestAppointment(body), tell);
-    return booking.older ? booked?.id : booked?.appointment._id;
+    let message = '';
+    const appointmentId = await send(booking, known, (failure) => {
+      progress.isUnsure = failure.kind === 'noAnswer' || !failure.errorCode;
+      message = failure.message;
+    });
+    if (appointmentId) return appointmentId;
+    const found = progress.isUnsure ? await look() : undefined;
+    if (!found?.arrived) AlertUtil.showErrorMessage(message);
+    return found?.arrived?.appointmentId;
   };
 
   return {
     provider,
     service,
-    progress,
+    /** What was paid before, and pays for this one. */
+    paid,
     /** There is nothing more to pay: it was paid for before it was booked, or when it was booked first. */
-    isPaid: !!progress.paid || (!!appointment?.prePayment && !appointment.prePayment.amountRefunded),
+    isPaid: !!paid || (!!appointment?.prePayment && !appointment.prePayment.amountRefunded),
 
     /** Before anything is booked. */
-    notePayment(paid: PaymentDetails) {
-      progress.paid = paid;
-      if (service) paidFor.set(service, paid);
-    },
+    notePayment: (paid: PaymentDetails) => paymentKept({ serviceId, paid }),
 
     /** Gives the appointment's id, or nothing once the member was told why. */
     async arrange(booking: Booking = {}): Promise<Id | undefined> {
@@ -87,7 +99,7 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
     /** The tabs, and above them the page that says what comes next. */
     performDangerousNavigation() {
       if (key) progressOf.delete(key);
-      if (service) paidFor.delete(service);
+      paymentUsed({ serviceId });
       fetchAppointmentsSilently();
       const { selectedProvider, selectedService } = params;
       const isRequest = appointment ? !!appointment.isChanged : true;

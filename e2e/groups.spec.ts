@@ -224,6 +224,8 @@ test('resumes a paused contribution with another amount, and pauses it', async (
   await button(page, /Resume contribution/).click();
   await button(page, 'More').click();
   await button(page, 'Contribute $6 monthly').click();
+  // Whether it runs can be looked up.
+  await world.sandbox('/sandbox/failure', { endpoint: 'APP_SUBSCRIPTION_PAYMENT', kind: 'lost', times: 1 });
   await button(page, 'Pay $6').click();
   await button(page, /^\$6 .*Change contribution/).click();
   await button(page, 'I don’t want to contribute').click();

@@ -68,9 +68,15 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   await toast(page, 'This is not a valid stripe card');
   await press(page, 'Add Card');
   await typeCard(page, GOOD);
+  const saved = count(page, 'POST', /cards\/add/);
   await fail(world, 'ADD_CARD', { kind: 'lost' });
+  await fail(world, 'GET_CARDS_LIST');
+  await press(page, /^Add card$/);
+  await toast(page, 'Internet connectivity issue');
+  await press(page, 'Add Card');
   await press(page, /^Add card$/);
   await toast(page, 'Card added successfully');
+  expect(saved).toHaveLength(1);
   await press(page, 'Add Card');
   await typeCard(page, GOOD);
   await fail(world, 'ADD_CARD');
@@ -263,8 +269,6 @@ test('paying cash books once, though the answer gets lost, the first payment is 
   await fail(world, 'PAY_GENERIC_FROM_WALLET');
   await choose(page, /^My wallet/);
   await press(page, 'Continue');
-  await toast(page, 'Internet connectivity issue');
-  await press(page, 'Continue');
   await toast(page, 'Not now.');
   await press(page, 'I can’t afford that');
   await press(page, 'Less');
@@ -273,6 +277,40 @@ test('paying cash books once, though the answer gets lost, the first payment is 
   expect(bookings).toHaveLength(1);
   await openScreen(page, 'MyWalletScreen');
   await expect(page.getByText('$81.5', { exact: true })).toBeVisible();
+});
+
+test('what was paid for a session that could not be booked pays for the next try', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  const charges = count(page, 'POST', /generic\/pay/);
+  await openScreen(page, 'ConfirmAndPayScreen', checkout());
+  await page.getByTestId('cost-input').fill('20');
+  await press(page, 'Continue');
+  await fail(world, 'REQUEST_APPOINTMENT');
+  await press(page, 'Pay From Wallet');
+  await toast(page, 'Not now.');
+  await expect(page.getByText('Your payment of $20 is kept for this session.')).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await openScreen(page, 'ConfirmAndPayScreen', checkout());
+  await press(page, 'Continue');
+  await expect(page.getByText('Appointment request sent')).toBeVisible();
+  expect(charges).toHaveLength(1);
+});
+
+test('a monthly contribution can be paid where any amount can', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  const open = () =>
+    openScreen(page, 'GenericPaymentScreen', {
+      paymentDetails: { title: 'Every month', subTitle: 'Confirm', amount: 5, paymentType: 'APP_SUBSCRIPTIONS' },
+    });
+  await open();
+  await press(page, 'Manage');
+  await press(page, 'Add payment method');
+  await typeCard(page, GOOD);
+  await press(page, 'Pay Now');
+  await press(page, 'Back');
+  await press(page, 'Pay With A Card');
+  await toast(page, 'Payment successful');
 });
 
 /** From the insurer to the photos of the card. */

@@ -104,7 +104,7 @@ export function useAcceptance() {
     if (isOpen) {
       const time = formatTime(found.startTime, 'dddd, MMMM D, h:mm a');
       const text = `This appointment has been moved to ${time}: please confirm it again`;
-      AlertUtil.showMessage(text, 'Close', 'top', 'warning', time);
+      AlertUtil.showMessage(text, { name: time });
     } else if (found?.status === 'CANCELLED') AlertUtil.showErrorMessage(CANCELLED);
     else AlertUtil.showErrorMessage((!found && failure?.message) || 'This appointment has changed.');
   };

@@ -43,7 +43,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
       if (!channelUrl) return;
       const look = () => hasChanged(channelUrl, group);
       if (!(await askAndLook(() => how(channelUrl), look))) return;
-      AlertUtil.showMessage(doneText, 'Close', 'top', 'success', name);
+      AlertUtil.showSuccessMessage(doneText, { name });
       reloadConnections();
       fetchAppointments();
       leave();

@@ -40,7 +40,7 @@ export const watchPermissions: typeof Native.watchPermissions = (onChange) => {
 
 /** Pages can't open the browser's settings. */
 export const openAppSettings: typeof Native.openAppSettings = async () =>
-  AlertUtil.showMessage('Please allow it in your browser, beside the address of this page', 'Close', 'top', 'warning');
+  AlertUtil.showMessage('Please allow it in your browser, beside the address of this page');
 
 // Notifications show inside the page, which needs no permission of the browser.
 export const hasNotificationPermissions: typeof Native.hasNotificationPermissions = async () => ({

@@ -3,6 +3,10 @@ import { AccessibilityInfo, Platform } from 'react-native';
 export type ToastType = 'success' | 'danger' | 'warning';
 export type ToastPosition = 'top' | 'bottom';
 export type Toast = { type: ToastType; position: ToastPosition; message: string; buttonText: string };
+type ToastOptions = Partial<Omit<Toast, 'message'>> & {
+  /** Stands in the text, and stays as it is written. */
+  name?: string;
+};
 
 const DURATION = 5000;
 /** What is told while the screen changes is meant for the next one. */
@@ -29,26 +33,24 @@ function tell() {
 
 /** Short messages over the screen. A new one replaces the one that shows. */
 export const AlertUtil = {
-  showSuccessMessage(text: string, buttonText = 'Close', position: ToastPosition = 'top') {
-    AlertUtil.showMessage(text, buttonText, position, 'success');
+  showSuccessMessage(text: string, options?: ToastOptions) {
+    AlertUtil.showMessage(text, { type: 'success', ...options });
   },
 
   showErrorMessage(text: string | Error | undefined, callback?: () => void) {
-    AlertUtil.showMessage(text, 'Close', 'top', 'danger');
+    AlertUtil.showMessage(text, { type: 'danger' });
     callback?.();
   },
 
-  /** Texts come in all kinds of capitals. A `name` in them stays as it is written. */
+  /** Texts come in all kinds of capitals: they get one, at their beginning. */
   showMessage(
     text: string | Error | undefined,
-    buttonText: string,
-    position: ToastPosition,
-    type: ToastType,
-    name = '',
+    { type = 'warning', position = 'top', buttonText = 'Close', name = '' }: ToastOptions = {},
   ) {
-    const words = (text instanceof Error ? text.message : (text ?? '')).toLowerCase();
-    const named = words.replace(name.toLowerCase(), () => name);
-    const message = named.charAt(0).toUpperCase() + named.slice(1);
+    const given = text instanceof Error ? text.message : (text ?? '');
+    const words = given.split(name).map((part) => part.toLowerCase());
+    const lowered = words.join(name);
+    const message = lowered.charAt(0).toUpperCase() + lowered.slice(1);
     // Everywhere else the toast itself is read out when it appears.
     if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(message);
     put({ type, position, message, buttonText });

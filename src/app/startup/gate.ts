@@ -90,7 +90,7 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened, onDeleted }
     if (isEnded()) return;
     if (isOther && destination === 'App') {
       const name = decodeNickname(session.nickName);
-      AlertUtil.showMessage(`Signed in as ${name}`, 'Close', 'top', 'success', name);
+      AlertUtil.showSuccessMessage(`Signed in as ${name}`, { name });
     }
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);
 

@@ -53,5 +53,5 @@ export function SignupNotificationsScreen({ route, navigation }: ScreenProps<Sig
 async function askForPermission() {
   const { status } = await hasNotificationPermissions();
   if (status === 'denied') await requestNotificationPermissions();
-  if (status === 'blocked') AlertUtil.showMessage(BLOCKED, 'Dismiss', 'top', 'warning');
+  if (status === 'blocked') AlertUtil.showMessage(BLOCKED, { buttonText: 'Dismiss' });
 }

@@ -87,7 +87,7 @@ function* followSocket({ userId }: Member): Saga {
   yield* listen(on(socket, 'user-disconnected-by'), function* ({ userName }) {
     console.log('Got a disconnected event');
     if (!userName) return;
-    AlertUtil.showMessage(`You're disconnected by ${userName}`, 'Close', 'top', 'warning', userName);
+    AlertUtil.showMessage(`You're disconnected by ${userName}`, { name: userName });
     yield* put({ type: GET_CONNECTIONS, isQuiet: true });
     yield* put({ type: APPOINTMENTS_FETCH_SILENT, isQuiet: true }); // those with this person are called off
   });

@@ -14,8 +14,8 @@ test('shows one message at a time, until its button is pressed', async () => {
   expect(callback).toHaveBeenCalled();
   expect(shown()).toEqual(['No connection', 'Close']);
 
-  await act(() => AlertUtil.showMessage('BLOCKED by Ann Lee', 'Dismiss', 'top', 'warning', 'Ann Lee'));
-  expect(shown()).toEqual(['Blocked by Ann Lee', 'Dismiss']);
+  await act(() => AlertUtil.showMessage('DISMISSED by Ed', { buttonText: 'Dismiss', name: 'Ed' }));
+  expect(shown()).toEqual(['Dismissed by Ed', 'Dismiss']);
   await fireEvent.press(screen.getByRole('button', { name: 'Dismiss' }));
   expect(shown()).toEqual([]);
 

@@ -65,13 +65,10 @@ export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
       goBack={goBack}
       telesessionStarted={() => giveWayTo(props, Screens.VIDEO_CALL, route.params)}
       telesessionRejected={() =>
-        AlertUtil.showMessage(
-          `${appointment.participantName} rejected your telesession request`,
-          'Close',
-          'top',
-          'danger',
-          appointment.participantName ?? '',
-        )
+        AlertUtil.showMessage(`${appointment.participantName} rejected your telesession request`, {
+          type: 'danger',
+          name: appointment.participantName ?? '',
+        })
       }
       telesessionNotReady={openRating}
       callEnded={() => void callEnded()}

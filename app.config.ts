@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidProject } from './modules/androidProject.ts';
+import { withIosProject } from './modules/iosProject.ts';
 import { settings } from './ov-mobile-shared/src/constants/settings.ts'; // a missing setting ends the build here
 
 const icons = '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts';
@@ -13,6 +14,9 @@ const notificationIcon = './assets/ic_stat_onesignal_default.png';
 
 /** Which of Apple's push services knows the phones that have this build. */
 const mode = settings?.environment.startsWith('prod') ? 'production' : 'development';
+
+/** The oldest iOS that the app runs on, as React Native's template has it. */
+const iPhoneDeploymentTarget = '16.4';
 
 /** Sign-in links in mails open the app. Each of these hosts has to name the app in its association files. */
 const linkHosts = settings?.signInLinkHosts.split(/[\s,]+/);
@@ -46,6 +50,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.orvanta.health',
+    appleTeamId: process.env.APPLE_TEAM_ID,
     associatedDomains: linkHosts?.map((host) => `applinks:${host}`),
     infoPlist: {
       NSPhotoLibraryUsageDescription: 'To pick pictures for your profile and chats.',
@@ -74,7 +79,10 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     'react-native-email-link',
     ['react-native-permissions', { iosPermissions: ['Camera', 'Microphone', 'Notifications', 'PhotoLibrary'] }],
-    ['onesignal-expo-plugin', { mode, smallIcons: [notificationIcon], smallIconAccentColor: '#0374DD' }],
+    [
+      'onesignal-expo-plugin',
+      { mode, iPhoneDeploymentTarget, smallIcons: [notificationIcon], smallIconAccentColor: '#0374DD' },
+    ],
     [
       './node_modules/opentok-react-native/app.plugin.js', // by its name alone it brings a warning
       {
@@ -88,4 +96,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true, chunking: { mode: 'granular' } },
 };
 
-export default withAndroidProject(config);
+export default withIosProject(withAndroidProject(config));

@@ -5,6 +5,7 @@ import {
   type ConfigPlugin,
   withAndroidManifest,
   withDangerousMod,
+  withGradleProperties,
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 
@@ -44,16 +45,34 @@ const withOnePushService: ConfigPlugin = (config) =>
     return project;
   });
 
-/** The bug reporter's build asks for a repository of a name that Gradle 9 doesn't know any more: its end is the build's. */
-const oldRepository = 'allprojects { each -> repositories.ext.jcenter = { -> each.repositories.mavenCentral() } }\n';
+/**
+ * What libraries' builds count on, and Gradle 9 and its Android plugin don't have any more: the bug reporter's build calls
+ * the first two, that of the share links gives fields to a class that is only made for those who ask for it.
+ */
+const standIns = `
+allprojects { each ->
+  repositories.ext.jcenter = { -> each.repositories.mavenCentral() }
+  ext.exec = { spec -> each.providers.exec(spec).result.get() }
+  plugins.withId('com.android.library') { each.android.buildFeatures.buildConfig = true }
+}
+`;
 
-const withOldRepository: ConfigPlugin = (config) =>
+const withStandIns: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (project) => {
     const { modResults } = project;
-    if (!modResults.contents.includes(oldRepository)) modResults.contents += `\n${oldRepository}`;
+    if (!modResults.contents.includes(standIns)) modResults.contents += standIns;
+    return project;
+  });
+
+/** The push service would bring a part that asks where members are. */
+const withoutLocation: ConfigPlugin = (config) =>
+  withGradleProperties(config, (project) => {
+    const key = 'onesignal.disableLocation';
+    const others = project.modResults.filter((item) => item.type !== 'property' || item.key !== key);
+    project.modResults = [...others, { type: 'property', key, value: 'true' }];
     return project;
   });
 
 /** What the Android project needs beside what the libraries' own plugins write into it. */
 export const withAndroidProject: ConfigPlugin = (config) =>
-  withOldRepository(withOnePushService(withKeptClasses(config)));
+  withoutLocation(withStandIns(withOnePushService(withKeptClasses(config))));

@@ -13,7 +13,7 @@ process.on('exit', () => rmSync(folder, { recursive: true }));
 copyFileSync(join(root, 'package.json'), join(folder, 'package.json'));
 for (const name of ['app.config.ts', 'assets', 'modules', 'node_modules', 'ov-mobile-shared'])
   symlinkSync(join(root, name), join(folder, name));
-const settings = { ...serviceSettings(), EXPO_PUBLIC_ENVIRONMENT: 'production', CI: '1' };
+const settings = { ...serviceSettings(), EXPO_PUBLIC_ENVIRONMENT: 'production', APPLE_TEAM_ID: 'TEAM', CI: '1' };
 if (run('expo', ['prebuild', '--no-install'], settings, true, folder)) process.exit(1);
 
 const read = (file: string) => readFileSync(join(folder, file), 'utf8');
@@ -31,8 +31,32 @@ const libraries = globSync('node_modules/{*,@*/*}/android/src/main/AndroidManife
 const info = read('ios/Orvanta/Info.plist');
 const entitlements = read('ios/Orvanta/Orvanta.entitlements');
 
+const gradle = read('android/build.gradle');
+/** How libraries' builds count on what Gradle 9 and its Android plugin have dropped, and what the project has in its place. */
+const dropped: [use: RegExp, standIn?: string][] = [
+  [/^\s*jcenter\(/m, 'repositories.ext.jcenter ='],
+  [/^\s*exec\s*[({]/m, ' ext.exec ='],
+  [
+    /^(?!.*(buildConfig\s*=?\s*true|com\.facebook\.react['"])).*buildConfigField/s,
+    'android.buildFeatures.buildConfig =',
+  ],
+  [/^\s*javaexec\s*[({]/m],
+  [/archivesBaseName|forUseAtConfigurationTime/],
+  [/['"]proguard-android\.txt/],
+];
+const notReplaced = dropped.filter(([, standIn]) => !standIn || !gradle.includes(standIn)).map(([use]) => use);
+const builds = globSync('node_modules/{*,@*/*}/android/*.gradle{,.kts}', { cwd: root });
+const needed = builds.flatMap((file) => {
+  const build = readFileSync(join(root, file), 'utf8');
+  return notReplaced.flatMap((use) => use.exec(build)?.[0].split('\n').at(-1) ?? []).map((use) => `${file}: ${use}`);
+});
+
+const xcode = read('ios/Orvanta.xcodeproj/project.pbxproj');
+const podfile = read('ios/Podfile');
+
 const found = {
   android: {
+    droppedByGradle: needed,
     permissions: all(manifest, /<uses-permission android:name="android\.permission\.(\w+)"(?!.*"remove")/g),
     linkHosts: all(manifest, /android:host="(.*?)"/g),
     backup: all(manifest, /android:(?:allowBackup|fullBackupContent|dataExtractionRules)="(.*?)"/g),
@@ -41,6 +65,7 @@ const found = {
     pushServices: all(libraries, /<service\s+android:name="\S*\.(\w+)"(?:(?!<\/service>).)*MESSAGING_EVENT/gs).filter(
       (name) => !leftOut.includes(name),
     ),
+    pushesWithLocation: !read('android/gradle.properties').includes('onesignal.disableLocation=true'),
     shareLinks: /BranchKey" android:value="x"/.test(manifest),
   },
   ios: {
@@ -48,12 +73,17 @@ const found = {
     backgroundModes: list(info, 'UIBackgroundModes'),
     linkHosts: list(entitlements, 'com.apple.developer.associated-domains'),
     pushes: all(entitlements, /<key>aps-environment<\/key>\s*<string>(\w+)/g),
+    pushesWithLocation:
+      !podfile.startsWith("ENV['ONESIGNAL_DISABLE_LOCATION'] = 'true'") || /XCFramework', '/.test(podfile),
+    systems: all(`${podfile}${xcode}`, /(?:IPHONEOS_DEPLOYMENT_TARGET = |deploymentTarget'\] \|\| ')([\d.]+)/g),
+    teams: all(xcode, /(?:DEVELOPMENT_TEAM|DevelopmentTeam) = "?(\w+)/g),
     shareLinks: /<key>branch_key<\/key>\s*<dict>\s*<key>live</.test(info),
   },
 };
 
 const expected: typeof found = {
   android: {
+    droppedByGradle: [],
     permissions: [
       'ACCESS_NETWORK_STATE',
       'BLUETOOTH',
@@ -82,6 +112,7 @@ const expected: typeof found = {
       'org.webrtc.**',
     ],
     pushServices: [],
+    pushesWithLocation: false,
     shareLinks: true,
   },
   ios: {
@@ -89,6 +120,9 @@ const expected: typeof found = {
     backgroundModes: ['audio', 'remote-notification'],
     linkHosts: ['applinks:sandbox.example'],
     pushes: ['production'],
+    pushesWithLocation: false,
+    systems: ['16.4'],
+    teams: ['TEAM'],
     shareLinks: true,
   },
 };

@@ -115,7 +115,8 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await expect(page).not.toHaveURL(/KelvoPlanOnboarding/);
   await enterBy(page, '/');
   await expect(heading(page, 'Hi Nora!')).toBeVisible();
-  await expect(page.getByText('You have 5 tokens available!')).toBeVisible();
+  // The wheel has taken them.
+  await expect(page.getByText(/tokens available/)).toBeHidden();
   await expect(page.getByRole('button', { name: /^your plan: .*0\/6/ })).toBeVisible();
   await expect(button(page, 'Options: Meet a therapist')).toBeVisible();
 });

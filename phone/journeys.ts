@@ -1,5 +1,5 @@
 // What a member does on the phone. Each journey begins with the app's start.
-import type { CallName } from '../sandbox/src/core/failures.ts';
+import type { CallName } from '../sandbox/src/core/trouble.ts';
 import { faults } from './faults.ts';
 import { arrive, choose, open, press, screenNames, see, until, write } from './hand.ts';
 import { loseNetwork } from './native/expo.ts';

@@ -1,4 +1,6 @@
+import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
 import { chatbotIds, groupIds } from 'ov-mobile-shared/src/api/examples/people';
+import { withLists } from 'ov-mobile-shared/src/api/lists';
 import { addressOf, control, signIn, startSandbox, withToken } from './sandbox';
 
 startSandbox();
@@ -218,6 +220,27 @@ test('what may be left out comes as null on demand, and all else as always', asy
   });
   expect(second?.meetings).toEqual(expect.any(Array));
 });
+
+test('what a sparse back end leaves out comes back as an empty list', async () => {
+  const nora = await signIn('nora');
+  await nora('CREATE_KELVO_ON_BOARDING_CONTEXT');
+  for (const name of ['GET_KELVO_CONTEXT', 'GET_ALLOWED_PROVIDERS', 'GET_KELVO_ON_BOARDING_CONTEXT'] as const) {
+    await control('trouble', { sparse: false });
+    const whole = await nora(name);
+    await control('trouble', { sparse: true });
+    const sparse = await nora(name);
+    expect(sparse).not.toEqual(whole);
+    expect(listsIn(withLists(ApiEndpoints[name], sparse))).toEqual(expect.arrayContaining(listsIn(whole)));
+  }
+});
+
+/** Where a record has lists, in it and in its parts. */
+const listsIn = (value: unknown, path = ''): string[] => [
+  ...(Array.isArray(value) ? [path] : []),
+  ...Object.entries(Object(value)).flatMap(([name, part]) =>
+    typeof part === 'object' ? listsIn(part, `${path}.${name}`) : [],
+  ),
+];
 
 test('a call whose answer got lost has done what it was asked for', async () => {
   const alex = await signIn('alex');

@@ -16,9 +16,9 @@ import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { sendNotification } from '../members/notifications.ts';
 import { memberOf } from '../members/state.ts';
+import type { Booking } from './records.ts';
 import { isFree } from './schedule.ts';
 import { findService } from './services.ts';
-import type { Booking } from './state.ts';
 
 export interface Wish {
   providerId: Id;

@@ -7,6 +7,7 @@ import { check, checkSelf, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
 import { book, cancel, complete, findBooking, isMissed, pay, request } from './course.ts';
+import type { Booking } from './records.ts';
 import { ratingOf, reviewsOf } from './reviews.ts';
 import { freeSlots, spanOf } from './schedule.ts';
 import {
@@ -17,7 +18,6 @@ import {
   servicesOfType,
   systemServices,
 } from './services.ts';
-import type { Booking } from './state.ts';
 
 /** For the member whom the provider let down. */
 const APOLOGY: Money = 25;

@@ -6,9 +6,9 @@ import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import { refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { arrange, callOffUnanswered, tellMember } from './course.ts';
+import type { Booking } from './records.ts';
 import { freeSlots } from './schedule.ts';
 import { servicesOfProvider } from './services.ts';
-import type { Booking } from './state.ts';
 
 /** A free time from the day after tomorrow on, other than the one that the appointment has. */
 function otherTime(world: World, providerId: Id, minutes: number, besides = ''): string {

@@ -1,11 +1,7 @@
 import { DAY, fromNow } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id, ProviderReview } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
-
-export interface Review extends ProviderReview {
-  /** The appointment that it is about; a second review of it takes the place of the first. */
-  appointmentId?: Id;
-}
+import type { Review } from './records.ts';
 
 const texts: Record<string, [rating: number, publicComment: string][]> = {
   'maya-okafor': [

@@ -2,9 +2,9 @@ import { makeAppointment, makePrePayment } from 'ov-mobile-shared/src/api/exampl
 import { DAY, HOUR, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Appointment, Id, Iso, Ms } from 'ov-mobile-shared/src/api/records.ts';
 import { dayThere, momentThere } from '../core/calendar.ts';
+import type { Booking } from './records.ts';
 import { OFFICE } from './schedule.ts';
 import { findService } from './services.ts';
-import type { Booking } from './state.ts';
 
 const QUARTER = 15 * MINUTE;
 

@@ -1,25 +1,8 @@
-import type { Appointment, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import { callOffUnanswered, cancel, planReminders } from './course.ts';
-import { type Review, seedReviews } from './reviews.ts';
+import type { AppointmentsState } from './records.ts';
+import { seedReviews } from './reviews.ts';
 import { seedBookings } from './seeds.ts';
-
-export interface Booking {
-  memberId: Id;
-  appointment: Appointment;
-}
-
-export interface AppointmentsState {
-  bookings: Booking[];
-  /** By provider, newest first. */
-  reviews: Map<Id, Review[]>;
-}
-
-declare module '../core/world.ts' {
-  interface States {
-    appointments: AppointmentsState;
-  }
-}
 
 export function makeAppointmentsState(world: World): AppointmentsState {
   const state = { bookings: seedBookings(), reviews: seedReviews() };

@@ -2,14 +2,10 @@
 
 import { randomUUID } from 'node:crypto';
 import express, { Router } from 'express';
-import type { Id, SavedCard } from 'ov-mobile-shared/src/api/records.ts';
+import type { Id } from 'ov-mobile-shared/src/api/records.ts';
 import { mayFail } from '../core/failures.ts';
 import { worldOf } from '../core/worlds.ts';
-
-export interface Card extends Omit<SavedCard, 'cardId'> {
-  /** It can be saved, but every charge fails. */
-  refusesCharges: boolean;
-}
+import type { Card } from './records.ts';
 
 const DECLINED = '4000000000000002';
 const WITHOUT_FUNDS = '4000000000000341';

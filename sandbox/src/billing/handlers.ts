@@ -4,8 +4,8 @@ import { findPerson } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { GenericPayment, Id, InsuranceProfileNodeRequest, SavedCard } from 'ov-mobile-shared/src/api/records.ts';
 import { findBooking, pay } from '../appointments/course.ts';
+import type { Booking } from '../appointments/records.ts';
 import { serviceOfId } from '../appointments/services.ts';
-import type { Booking } from '../appointments/state.ts';
 import { dayThere } from '../core/calendar.ts';
 import { type Handlers, pageOf } from '../core/handlers.ts';
 import { check, checkSelf, refuse } from '../core/refusal.ts';
@@ -13,7 +13,7 @@ import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
 import { amountOf, inCents } from './money.ts';
 import { allPayers, payersIn } from './payers.ts';
-import type { Account } from './state.ts';
+import type { Account } from './records.ts';
 import { addToWallet, chargeCard, type Entry, payFromWallet } from './wallet.ts';
 
 const HISTORY_PAGE = 20;

@@ -6,7 +6,7 @@ import {
 } from 'ov-mobile-shared/src/api/examples/payments.ts';
 import { DAY, fromNow, HOUR } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id, PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records.ts';
-import type { Account } from './state.ts';
+import type { Account } from './records.ts';
 
 const emptyAccount = (): Account => ({
   balance: 0,

@@ -2,6 +2,7 @@
 
 import { SECOND } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type {
+  ChatServerEvents,
   ChatUser,
   Connection,
   Id,
@@ -14,7 +15,16 @@ import { disconnectBy, nameIn, noteMessage, personOf } from '../members/contacts
 import { sendNotification } from '../members/notifications.ts';
 import { memberOf } from '../members/state.ts';
 import { answerTo, answerToFile } from './answers.ts';
-import { type Channel, type Client, lastText, type Message } from './records.ts';
+import { type Channel, lastText, type Message } from './records.ts';
+
+/** A signed-in client. `host` is the server's name for it, which whole addresses begin with. */
+export interface Client {
+  world: World;
+  memberId: Id;
+  host: string;
+  emit<Event extends keyof ChatServerEvents>(event: Event, payload: ChatServerEvents[Event]): unknown;
+  end(): void;
+}
 
 /** All signed-in clients, in every world. They outlive a reset. */
 export const clients = new Set<Client>();

@@ -1,5 +1,4 @@
-import type { ChatServerEvents, Id, Ms, SendBirdMessage } from 'ov-mobile-shared/src/api/records.ts';
-import type { World } from '../core/world.ts';
+import type { Id, Ms, SendBirdMessage } from 'ov-mobile-shared/src/api/records.ts';
 
 export interface Message {
   id: Id;
@@ -24,12 +23,3 @@ export type ChatState = Map<Id, Channel>;
 
 /** The list of chats says this instead of a text. */
 export const lastText = ({ kind, text }: Message) => (kind === 'file' ? 'Attachment' : text);
-
-/** A signed-in client. `host` is the server's name for it, which whole addresses begin with. */
-export interface Client {
-  world: World;
-  memberId: Id;
-  host: string;
-  emit<Event extends keyof ChatServerEvents>(event: Event, payload: ChatServerEvents[Event]): unknown;
-  end(): void;
-}

@@ -6,8 +6,7 @@ import { pause, takeFailure, untilReleased } from '../core/failures.ts';
 import { readToken } from '../core/tokens.ts';
 import type { World } from '../core/world.ts';
 import { worldOf } from '../core/worlds.ts';
-import { channelsOf, clients, contentsOf, describe, letAnswer, post, userOf } from './channels.ts';
-import type { Client } from './records.ts';
+import { type Client, channelsOf, clients, contentsOf, describe, letAnswer, post, userOf } from './channels.ts';
 
 class ChatError extends Error {
   readonly code: number;

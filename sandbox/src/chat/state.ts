@@ -37,12 +37,6 @@ function makeChannel({ hoursAgo, lines, unread = 0 }: Talk): Channel {
   return { ...channel, readAt: channel.readAt.set('alex', read) };
 }
 
-declare module '../core/world.ts' {
-  interface States {
-    chat: ChatState;
-  }
-}
-
 export function makeChatState(world: World): ChatState {
   const state: ChatState = new Map(Object.entries(talks).map(([url, talk]) => [url, makeChannel(talk)]));
   for (const [url, { messages }] of state) {

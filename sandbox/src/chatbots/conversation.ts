@@ -7,15 +7,8 @@ import type { World } from '../core/world.ts';
 import { connect, findConnection } from '../members/contacts.ts';
 import { sendNotification } from '../members/notifications.ts';
 import { chatbotConnection } from '../members/seeds/newcomer.ts';
+import type { Conversation } from './records.ts';
 import { scripts } from './scripts.ts';
-
-export interface Conversation {
-  /** The block shown last; -1: none yet. Past the last one the conversation has ended. */
-  position: number;
-  /** Oldest first. */
-  history: ChatbotHistoryItem[];
-}
-export type ChatbotsState = Map<Id, Map<Id, Conversation>>;
 
 const NEEDS_NO_ANSWER = ['provider-message', 'provider-prompt', 'filtered-providers', 'telehealth-services'];
 

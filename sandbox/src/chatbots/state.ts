@@ -2,14 +2,8 @@ import { chatbotIds } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { ChatbotContentBlock, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
-import {
-  blocksOf,
-  type ChatbotsState,
-  type Conversation,
-  historyOf,
-  noteProgress,
-  pageOfAnswers,
-} from './conversation.ts';
+import { blocksOf, historyOf, noteProgress, pageOfAnswers } from './conversation.ts';
+import type { ChatbotsState, Conversation } from './records.ts';
 
 interface Past {
   daysAgo: number;
@@ -77,12 +71,6 @@ function makeConversation(memberId: Id, contactId: Id, { daysAgo, answers, befor
     position: answers.length,
     history: history.map((item, n) => ({ ...item, timestamp: end - (history.length - n) * MINUTE })),
   };
-}
-
-declare module '../core/world.ts' {
-  interface States {
-    chatbots: ChatbotsState;
-  }
 }
 
 export function makeChatbotsState(world: World): ChatbotsState {

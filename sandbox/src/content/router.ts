@@ -4,6 +4,7 @@ import { withNulls } from '../core/nulls.ts';
 import { Refusal } from '../core/refusal.ts';
 import { worldOf } from '../core/worlds.ts';
 import { findEntries } from './entries.ts';
+import type { Entry } from './library.ts';
 
 /** The content service: its answers and its errors. */
 export const contentRouter = Router();
@@ -23,7 +24,13 @@ contentRouter.get('/spaces/:space/environments/:environment/entries', async (req
   try {
     const { searchParams } = new URL(request.url, 'http://localhost');
     const found = await findEntries(searchParams, request.headers.host ?? '');
-    return response.json(trouble.nulls ? withNulls(found) : found);
+    if (!trouble.nulls) return response.json(found);
+    const written = ({ sys, fields }: Entry) => ({
+      sys,
+      fields: withNulls(fields, 'ContentTypes', sys.contentType.sys.id),
+    });
+    const includes = { ...found.includes, Entry: found.includes.Entry.map(written) };
+    return response.json({ ...found, items: found.items.map(written), includes });
   } catch (error) {
     if (error instanceof Refusal) return refusal(400, 'BadRequest', error.message);
     throw error;

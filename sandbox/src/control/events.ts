@@ -4,7 +4,7 @@ import { personById, strangers } from 'ov-mobile-shared/src/api/examples/people.
 import type { Appointment, Connection, Id, ServerEvents } from 'ov-mobile-shared/src/api/records.ts';
 import { callOff, confirm, tellMember } from '../appointments/course.ts';
 import { move, propose } from '../appointments/provider.ts';
-import type { Booking } from '../appointments/state.ts';
+import type { Booking } from '../appointments/records.ts';
 import { post } from '../chat/channels.ts';
 import { assignChatbot } from '../chatbots/conversation.ts';
 import { scripts } from '../chatbots/scripts.ts';

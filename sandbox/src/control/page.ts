@@ -1,5 +1,5 @@
 import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints.ts';
-import { outsideCalls } from '../core/failures.ts';
+import { outsideCalls } from '../core/trouble.ts';
 import type { World } from '../core/world.ts';
 import { events } from './events.ts';
 import { type Html, html } from './html.ts';
@@ -18,6 +18,8 @@ const troubles: [keyof World['trouble'], string][] = [
   ['chatTokenExpired', 'The chat token has expired'],
   ['contentDown', 'The library can’t be reached'],
   ['nulls', 'What may be left out of an answer comes as null'],
+  ['sparse', 'What is empty is left out of all answers'],
+  ['keepsPlan', 'The programme’s document is kept as the app sends it'],
   ['updateNeeded', 'The app is too old'],
 ];
 

@@ -1,7 +1,7 @@
 // Whom and what an event can be about.
 
 import type { Connection, Id } from 'ov-mobile-shared/src/api/records.ts';
-import type { Booking } from '../appointments/state.ts';
+import type { Booking } from '../appointments/records.ts';
 import { channelsOf } from '../chat/channels.ts';
 import type { World } from '../core/world.ts';
 import type { Group } from '../members/records.ts';

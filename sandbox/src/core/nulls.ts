@@ -1,63 +1,74 @@
-import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { API, type Symbol as Property, SymbolFlags, type Type, TypeFlags, type TypeReference } from 'typescript/sync';
 
-/** The fields of a record, or of a part of one: always there, maybe left out, or maybe null. */
-type Shape = Map<string, 'needed' | 'optional' | 'nullable'>;
-
-/** Read from the declarations: when the sandbox runs, the types are gone. */
-function readShapes(): Shape[] {
-  const folder = join(import.meta.dirname, '../../../ov-mobile-shared/src/api/records');
-  const text = readdirSync(folder)
-    .map((file) => readFileSync(join(folder, file), 'utf8'))
-    .join('\n')
-    .replace(/\/\*.*?\*\//gs, '')
-    .replace(/\/\/.*/g, '');
-  const shapes: Shape[] = [];
-  const open: { shape: Shape; field: string }[] = [];
-  for (const [token, name, optional] of text.matchAll(/(\w+)(\??):\s|[{}]|\| null(?=;| \})/g)) {
-    if (token === '{') open.push({ shape: new Map(), field: '' });
-    else if (token === '}') shapes.push(open.pop()?.shape ?? new Map());
-    const inner = open.at(-1);
-    if (!inner || token === '{' || token === '}') continue;
-    if (name) inner.field = name;
-    inner.shape.set(inner.field, !name ? 'nullable' : optional ? 'optional' : 'needed');
-  }
-  return shapes;
+interface Field {
+  name: string;
+  type: Type;
+  mayBeNull: boolean;
 }
 
-let shapes: Shape[] | undefined;
+const folder = join(import.meta.dirname, '../../../ov-mobile-shared/src/api');
+const rootFiles = [join(folder, 'contract.ts'), join(folder, 'records/content.ts')] as const;
 
-/** The one that names most of what the record has, and at least half. */
-function shapeOf(record: object): Shape | undefined {
-  const names = Object.keys(record);
-  let [found, most]: [Shape | undefined, number] = [undefined, names.length / 2];
-  shapes ??= readShapes();
-  for (const shape of shapes) {
-    const known = names.filter((name) => shape.has(name)).length;
-    if (known < most || [...shape].some(([name, kind]) => kind === 'needed' && !(name in record))) continue;
-    [found, most] = [shape, known + 1];
-  }
-  return found;
+let types: ReturnType<typeof readTypes> | undefined;
+
+/** The compiler tells what records hold: when the sandbox runs, its own types are gone. */
+function readTypes() {
+  const compilerOptions = { strict: true, allowImportingTsExtensions: true, noEmit: true };
+  const snapshot = new API().createSnapshot({ createPrograms: [{ rootFiles, compilerOptions }] });
+  const [program] = snapshot.operation.createdPrograms;
+  const { checker } = program.getProject();
+  const declared = (name: string) => {
+    const [symbol] = rootFiles.flatMap(
+      (file) => checker.resolveName(name, SymbolFlags.Type, program.getSourceFile(file)) ?? [],
+    );
+    if (!symbol) throw new Error(`There is no ${name}`);
+    return checker.getDeclaredTypeOfSymbol(symbol);
+  };
+  const known = new Map<Type, Field[]>();
+  const fieldOf = (property: Property): Field => {
+    const whole = checker.getTypeOfSymbol(property);
+    const parts = whole.isUnionType() ? whole.getTypes() : [];
+    const mayBeNull = parts.some(({ flags }) => flags & TypeFlags.Null);
+    return { name: property.name, type: checker.getNonNullableType(whole), mayBeNull };
+  };
+  return {
+    /** Of a declared type, or of a part of it. */
+    typeOf: (name: string, ...parts: string[]) =>
+      parts.reduce<Type | undefined>(
+        (type, part) => type && checker.getTypeOfPropertyOfType(type, part),
+        declared(name),
+      ),
+    entryOf: (type: Type) =>
+      checker.isArrayType(type) ? checker.getTypeArguments(type as TypeReference)[0] : undefined,
+    fieldsOf(type: Type): Field[] {
+      const fields = known.get(type) ?? checker.getPropertiesOfType(type).map(fieldOf);
+      known.set(type, fields);
+      return fields;
+    },
+  };
 }
 
 /**
- * An answer in which null stands for all that may be left out. Of lists and records only every other one is, so that what
- * they hold comes too.
+ * An answer of that type in which null stands for all that may be left out. Of lists and records only every other one is, so
+ * that what they hold comes too.
  */
-export function withNulls(answer: unknown): unknown {
+export function withNulls(answer: unknown, ...path: [declared: string, ...parts: string[]]): unknown {
+  types ??= readTypes();
+  const { typeOf, entryOf, fieldsOf } = types;
   const kept = new Map<string, boolean>();
-  const fill = (value: unknown): unknown => {
-    if (Array.isArray(value)) return value.map(fill);
-    if (typeof value !== 'object' || !value) return value;
+  const fill = (value: unknown, type: Type | undefined): unknown => {
+    if (!type || typeof value !== 'object' || !value) return value;
+    if (Array.isArray(value)) return value.map((entry) => fill(entry, entryOf(type)));
     const record: Record<string, unknown> = { ...value };
-    for (const [name, kind] of shapeOf(value) ?? []) {
-      if (kind !== 'nullable') continue;
+    for (const { name, type: part, mayBeNull } of fieldsOf(type)) {
       const holdsMore = !!record[name] && typeof record[name] === 'object';
-      const isKept = holdsMore && kept.get(name);
-      if (holdsMore) kept.set(name, !isKept);
+      const isKept = !mayBeNull || (holdsMore && kept.get(name));
+      if (mayBeNull && holdsMore) kept.set(name, !isKept);
       if (!isKept) record[name] = null;
+      else if (name in record) record[name] = fill(record[name], part);
     }
-    return Object.fromEntries(Object.entries(record).map(([name, part]) => [name, fill(part)]));
+    return record;
   };
-  return fill(answer);
+  return fill(answer, typeOf(...path));
 }

@@ -3,8 +3,8 @@ import { ApiEndpoints, type EndpointName } from 'ov-mobile-shared/src/api/endpoi
 import { makeErrorReply } from 'ov-mobile-shared/src/api/examples/errors.ts';
 import { mayFail } from './failures.ts';
 import { readForm } from './forms.ts';
+import { written } from './habits.ts';
 import type { Call, Handlers } from './handlers.ts';
-import { withNulls } from './nulls.ts';
 import { Fault, Refusal, refuse } from './refusal.ts';
 import { readToken } from './tokens.ts';
 import { worldOf } from './worlds.ts';
@@ -74,7 +74,7 @@ async function answer(
     origin: originOf(request),
     renewToken: (renewed) => response.setHeader('authorization', renewed),
   });
-  response.set('cache-control', 'no-store').json(world.trouble.nulls ? withNulls(payload) : payload);
+  response.set('cache-control', 'no-store').json(written(world, name, payload));
 }
 
 /** Turns whatever was thrown into an answer. */

@@ -2,9 +2,15 @@ import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { WEEK } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id, Key, Ms, ServerEvents, ShareRequest } from 'ov-mobile-shared/src/api/records.ts';
+import type { AppointmentsState } from '../appointments/records.ts';
+import type { BillingState } from '../billing/records.ts';
+import type { ChatState } from '../chat/records.ts';
+import type { ChatbotsState } from '../chatbots/records.ts';
+import type { KelvoState } from '../kelvo/records.ts';
+import type { MembersState } from '../members/records.ts';
 import { makeOlder } from './ageing.ts';
-import type { CallName, Failure } from './failures.ts';
 import type { Happenings } from './happenings.ts';
+import { type CallName, type Failure, troubles } from './trouble.ts';
 
 export interface StoredFile {
   name: string;
@@ -29,24 +35,28 @@ interface Plan {
   happen: () => void;
   timer?: NodeJS.Timeout;
 }
-/** What the areas keep in a world: each adds its own where that is made. */
-// biome-ignore lint/suspicious/noEmptyInterface: the areas widen it
-export interface States {}
+type Area = 'members' | 'appointments' | 'billing' | 'chat' | 'chatbots' | 'kelvo';
 /** Makes what each area keeps in a world, in this order: each may read what was made before it. */
-export type Areas = { [Name in keyof States]: (world: World) => States[Name] };
+export type Areas = { [Name in Area]: (world: World) => World[Name] };
+/** From the start, and again after each reset. */
+const lasting = process.env.SANDBOX_TROUBLE?.split(',') ?? [];
 /** Timers take no longer time than this. */
 const LONGEST = 2 ** 31 - 1;
 
-export interface World extends States {}
-
 /** Everything that one host name sees: state, timers and connections that no other world shares. */
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: `restore` sets them
 export class World {
   readonly name: string;
   lastUse = Date.now();
   /** The open connections of each member. They outlive a reset. */
   readonly listeners = new Map<Id, Set<Listener>>();
 
+  // What `restore` makes:
+  members!: MembersState;
+  appointments!: AppointmentsState;
+  billing!: BillingState;
+  chat!: ChatState;
+  chatbots!: ChatbotsState;
+  kelvo!: KelvoState;
   /** What members uploaded, by media key. */
   files!: Map<Key, StoredFile>;
   /** Newest first. */
@@ -56,8 +66,8 @@ export class World {
   failures!: Map<CallName, Failure>;
   /** Lets each answer go that is held. */
   readonly held = new Set<() => void>();
-  /** Troubles of the outside services, switched on and off on the control page. */
-  trouble!: Record<'badLine' | 'chatClosed' | 'chatTokenExpired' | 'contentDown' | 'nulls' | 'updateNeeded', boolean>;
+  /** Troubles of all services, and other habits of theirs, switched on and off on the control page. */
+  trouble!: Record<(typeof troubles)[number], boolean>;
   callsOnBadLine!: number;
   private readonly areas: Areas;
   private happenings!: EventEmitter;
@@ -80,14 +90,7 @@ export class World {
     this.shares = new Map();
     this.failures = new Map();
     this.release();
-    this.trouble = {
-      badLine: false,
-      chatClosed: false,
-      chatTokenExpired: false,
-      contentDown: false,
-      nulls: false,
-      updateNeeded: false,
-    };
+    this.trouble = Object.fromEntries(troubles.map((name) => [name, lasting.includes(name)])) as World['trouble'];
     this.callsOnBadLine = 0;
     for (const [area, make] of Object.entries(this.areas)) Object.assign(this, { [area]: make(this) });
   }

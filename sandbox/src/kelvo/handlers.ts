@@ -1,13 +1,19 @@
 import { makeKelvoOnBoardingContext } from 'ov-mobile-shared/src/api/examples/kelvo.ts';
 import { kelvoTypes } from 'ov-mobile-shared/src/api/examples/kelvoProgramme.ts';
-import type { Id, KelvoOnBoardingContext, KelvoValueOption, SundayCheckIn } from 'ov-mobile-shared/src/api/records.ts';
+import type {
+  Id,
+  KelvoContext,
+  KelvoOnBoardingContext,
+  KelvoValueOption,
+  SundayCheckIn,
+} from 'ov-mobile-shared/src/api/records.ts';
 import type { Handlers } from '../core/handlers.ts';
 import { check, refuse } from '../core/refusal.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
 import { payCompletedItems, setTokens, suggestedPlan, withStatus } from './plan.ts';
+import type { Activity, CheckIn, Programme, Week } from './records.ts';
 import { weekEntries } from './report.ts';
-import type { Activity, Programme, Week } from './state.ts';
 import { emptyWeek, headOf, isSameWeek, weeksAgo } from './weeks.ts';
 
 /** The programme of a member who has begun it. */
@@ -26,6 +32,14 @@ function activityOf(programme: Programme, activity: KelvoValueOption): Activity 
   programme.activities.push(added);
   return added;
 }
+
+/** Whatever else was noted of them since the app read them is gone. */
+const asSent = ({ activities }: Programme, sent: KelvoContext['activities']): Activity[] =>
+  sent.map(({ activity, schedule, checkIns }) => {
+    const known = activities.find((one) => one.activity.name === activity.name);
+    const since = known?.schedules[0]?.since ?? new Date().toISOString();
+    return { activity, schedules: schedule ? [{ schedule, since }] : [], checkIns: (checkIns ?? []) as CheckIn[] };
+  });
 
 function currentWeek(world: World, memberId: Id): Week | undefined {
   const { timeZone } = memberOf(world, memberId);
@@ -92,8 +106,10 @@ export const kelvoHandlers = {
     const { reward, values, activities, plan } = body;
     if (reward) check(reward, { name: '' });
     if (plan) check(plan, { planItemsContexts: [{ planItem: { id: '' } }] });
+    const tokens = Math.floor(Number(body.tokens) || 0);
+    if (world.trouble.keepsPlan) programme.activities = asSent(programme, activities);
     // Only the prize wheel takes tokens: a lower count is from before the plan brought some.
-    setTokens(programme, Math.max(programme.tokens, Math.floor(Number(body.tokens) || 0)));
+    setTokens(programme, world.trouble.keepsPlan ? tokens : Math.max(programme.tokens, tokens));
     Object.assign(programme, { values, ...(reward && { reward }) });
     for (const { activity } of activities) activityOf(programme, activity);
     if (!plan) return {};

@@ -6,7 +6,7 @@ import { isMissed } from '../appointments/course.ts';
 import { serviceOfId } from '../appointments/services.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
-import type { PlanItem, Programme } from './state.ts';
+import type { PlanItem, Programme } from './records.ts';
 
 type ItemContext = KelvoContext['plan']['planItemsContexts'][number];
 type Status = ItemContext['status'];

@@ -5,7 +5,7 @@ import { isMissed } from '../appointments/course.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
 import { isAmong, type References, referencesOf } from './plan.ts';
-import type { Programme, Week } from './state.ts';
+import type { Programme, Week } from './records.ts';
 import { addMissedWeeks, headOf } from './weeks.ts';
 
 type Outcome = 'POSITIVE' | 'NEGATIVE' | 'NONE';

@@ -11,15 +11,15 @@ import { DAY, fromNow, HOUR } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type {
   Answered,
   Id,
-  KelvoOnBoardingContext,
   KelvoType,
+  KelvoTypeContext,
   Schedule,
   SundayCheckIn,
 } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import { memberOf } from '../members/state.ts';
 import { planOf, suggestedPlan } from './plan.ts';
-import type { Activity, CheckIn, PlanItem, Programme, Week } from './state.ts';
+import type { Activity, CheckIn, PlanItem, Programme, Week } from './records.ts';
 import { weeksAgo } from './weeks.ts';
 
 const HOME = 'America/New_York';
@@ -38,11 +38,7 @@ const emptyProgramme = (): Programme => ({
 });
 
 /** What the member answered in one part, question by question. */
-function typeContext(
-  type: KelvoType,
-  typeStatus: 'IN_PROGRESS' | 'COMPLETED',
-  answers: string[][],
-): KelvoOnBoardingContext['kelvoTypesContexts'][number] {
+function typeContext(type: KelvoType, typeStatus: 'IN_PROGRESS' | 'COMPLETED', answers: string[][]): KelvoTypeContext {
   const groups = type.children.flatMap(({ kelvoMetaData }) => kelvoMetaData.valuesGroups ?? []);
   const known = groups.flatMap(({ values }) => values);
   return {

@@ -4,7 +4,7 @@ import { randomUUID } from 'node:crypto';
 import { DAY, HOUR } from 'ov-mobile-shared/src/api/examples/time.ts';
 import type { Id, Iso, Ms, SundayCheckIn } from 'ov-mobile-shared/src/api/records.ts';
 import { dayThere, momentThere } from '../core/calendar.ts';
-import type { Programme, Week } from './state.ts';
+import type { Programme, Week } from './records.ts';
 
 /** The Sunday that begins the week, counted in days; 1 January 1970 was a Thursday. */
 function sundayOf(at: Ms, timeZone: string): number {

@@ -1,3 +1,4 @@
+import type { Person } from 'ov-mobile-shared/src/api/examples/people.ts';
 import type {
   Connection,
   DctDetails,
@@ -11,6 +12,7 @@ import type {
   PatientProfile,
   PendingConnection,
   RecentActivity,
+  ServerEvents,
   StoredProfileElement,
 } from 'ov-mobile-shared/src/api/records.ts';
 
@@ -71,4 +73,19 @@ export interface Group
 export interface GroupCall {
   sessionId: Id;
   callers: Id[];
+}
+
+export interface MembersState {
+  byId: Map<Id, Member>;
+  groups: Map<Id, Group>;
+  /** Running calls of groups and care teams, by their channel. */
+  calls: Map<Id, GroupCall>;
+  /** Who seems to be online without an app of his own. */
+  online: Set<Id>;
+  /** People who were added to fill the world. */
+  crowd: Map<Id, Person>;
+  /** Who has been online since the last reset. */
+  welcomed: Set<Id>;
+  /** How the older video session of an appointment stands. */
+  visits: Map<Id, ServerEvents['check-session-response']['code']>;
 }

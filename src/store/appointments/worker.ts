@@ -99,7 +99,7 @@ function* loadPage(type: List['type'], page: number) {
   return yield* ask(async () => {
     const reply = await AppointmentService.getAppointmentsV2(query);
     if (isErrorReply(reply)) return reply;
-    const results = (reply.results ?? []).map(async (appointment) => {
+    const results = reply.results.map(async (appointment) => {
       const marker = await AuthStore.hasCalendarEvent(appointment.appointmentId);
       return { ...shown(appointment), addedInCalendar: marker === appointment.appointmentId };
     });

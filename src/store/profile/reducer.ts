@@ -59,7 +59,7 @@ export function profile(state = DEFAULT, action: AppAction): ProfileState {
     case PROFILE_ALLOWED_PROVIDERS_FETCHED:
       return {
         ...state,
-        providerAccess: { ...DEFAULT.providerAccess, ...action.payload },
+        providerAccess: action.payload,
         failed: { ...state.failed, providerAccess: false },
       };
     case PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED:

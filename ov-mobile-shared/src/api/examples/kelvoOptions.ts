@@ -1,18 +1,16 @@
 // What members can choose from in the Kelvo programme.
 
-import type { KelvoQuestion, KelvoValueOption } from '../records.ts';
+import type { KelvoValueOption, KelvoValuesGroup } from '../records.ts';
 import { makeOption } from './kelvo.ts';
 
-type Group = NonNullable<KelvoQuestion['kelvoMetaData']['valuesGroups']>[number];
-
-const group = (name: string, picture: string, values: KelvoValueOption[]): Group => ({
+const group = (name: string, picture: string, values: KelvoValueOption[]): KelvoValuesGroup => ({
   name,
   icon: `kelvo/${picture}.png`,
   values,
 });
 const reward = (name: string, subText: string) => makeOption(name, { subText });
 
-export const rewardGroups: Group[] = [
+export const rewardGroups: KelvoValuesGroup[] = [
   group('Feeling like myself', 'sunrise', [
     reward('Sleep well most nights', 'Wake up rested and ready'),
     reward('Have energy for my day', 'With some left for the evening'),
@@ -42,7 +40,7 @@ export const rewardGroups: Group[] = [
 const values = (colorCode: string, texts: [name: string, exampleText: string, placeholder: string][]) =>
   texts.map(([name, exampleText, placeholder]) => makeOption(name, { exampleText, placeholder, colorCode }));
 
-export const valueGroups: Group[] = [
+export const valueGroups: KelvoValuesGroup[] = [
   group(
     'Connection',
     'friends',
@@ -93,7 +91,7 @@ export const valueGroups: Group[] = [
 const activity = (name: string, subText: string, picture?: string) =>
   makeOption(name, { subText, icon: picture ? `kelvo/${picture}.png` : '' });
 
-export const activityGroups: Group[] = [
+export const activityGroups: KelvoValuesGroup[] = [
   group('Move', 'footsteps', [
     activity('Walking', 'Ten minutes count', 'walking'),
     activity('Stretching', 'Neck, shoulders, back', 'stretching'),
@@ -121,7 +119,7 @@ export const activityGroups: Group[] = [
 ];
 
 /** The option of that name; answers are told apart by nothing else. */
-export function optionNamed(groups: Group[], name: string): KelvoValueOption {
+export function optionNamed(groups: KelvoValuesGroup[], name: string): KelvoValueOption {
   const found = groups.flatMap((entry) => entry.values).find((entry) => entry.name === name);
   if (!found) throw new Error(`No option is called ${name}`);
   return { ...found };

@@ -1,6 +1,13 @@
 // The Kelvo programme's questions. Together they use every way of asking that the app can draw.
 
-import type { Id, KelvoActionButton, KelvoQuestion, KelvoType, KelvoValueOption } from '../records.ts';
+import type {
+  Id,
+  KelvoActionButton,
+  KelvoQuestion,
+  KelvoType,
+  KelvoValueOption,
+  KelvoValuesGroup,
+} from '../records.ts';
 import { makeKelvoQuestion, makeOption } from './kelvo.ts';
 import { activityGroups, rewardGroups, valueGroups } from './kelvoOptions.ts';
 
@@ -24,7 +31,7 @@ const button = (
   ...fields,
 });
 const subtitle = (text: string): Settings['description'] => ({ type: 'ONE_LINER', subtitle: text, values: [] });
-const ungrouped = (...values: KelvoValueOption[]): Settings['valuesGroups'] => [{ name: 'NO_GROUP', icon: '', values }];
+const ungrouped = (...values: KelvoValueOption[]): KelvoValuesGroup[] => [{ name: 'NO_GROUP', icon: '', values }];
 const names = (...texts: string[]) => ungrouped(...texts.map((text) => makeOption(text)));
 const storedAs = (key: string, type: AnswerType = 'USER_DEFINED_VALUES'): Settings['profileElement'] => ({
   id: key.toLowerCase().replace(/\W+/g, '-'),

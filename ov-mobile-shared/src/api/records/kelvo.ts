@@ -64,30 +64,29 @@ export interface KelvoQuestion {
     backgroundImage?: Key | '' | null;
     /** DIALOG child: the answer that opens it. */
     mappedValue?: string | null;
-    valuesGroups?:
-      | {
-          name: string;
-          icon?: Key | '' | null;
-          colorCode?: string | null;
-          lowLabel?: string | null;
-          highLabel?: string | null;
-          values: KelvoValueOption[];
-        }[]
-      | null;
+    valuesGroups?: KelvoValuesGroup[] | null;
     actionButtons?: KelvoActionButton[] | null;
-    popups?:
-      | {
-          name: string;
-          description: string;
-          behaviour: 'SHOW_SELECTION' | 'PROMPT' | 'RESPONSE_BASED_PROMPT';
-          promptOptions: KelvoActionButton[];
-        }[]
-      | null;
+    popups?: KelvoPopup[] | null;
     profileElement?: { id: Id; key: string; type: ProfileElement['type']; values: string[]; method: string } | null;
     /** About an activity: its name takes the place of "selectedActivity" in the key. */
     dynamicProfileElement?: (Required<Pick<ProfileElement, 'type' | 'method'>> & { key: string }) | null;
     children?: KelvoQuestion[] | null;
   };
+}
+export interface KelvoValuesGroup {
+  name: string;
+  icon?: Key | '' | null;
+  colorCode?: string | null;
+  /** The ends of a scale. */
+  lowLabel?: string | null;
+  highLabel?: string | null;
+  values: KelvoValueOption[];
+}
+export interface KelvoPopup {
+  name: string;
+  description: string;
+  behaviour: 'SHOW_SELECTION' | 'PROMPT' | 'RESPONSE_BASED_PROMPT';
+  promptOptions: KelvoActionButton[];
 }
 export interface KelvoActionButton {
   name: string;
@@ -121,11 +120,17 @@ export interface KelvoOnBoardingContext {
   marker: Id | '';
   typeInProgressId: Id | '';
   typeInProgressName: string;
-  kelvoTypesContexts: {
-    typeId: Id;
-    typeStatus: 'IN_PROGRESS' | 'COMPLETED';
-    questionsContexts: { questionId: Id; majorQuestion: boolean; responses: KelvoValueOption[] }[];
-  }[];
+  kelvoTypesContexts: KelvoTypeContext[];
+}
+export interface KelvoTypeContext {
+  typeId: Id;
+  typeStatus: 'IN_PROGRESS' | 'COMPLETED';
+  questionsContexts: KelvoQuestionContext[];
+}
+export interface KelvoQuestionContext {
+  questionId: Id;
+  majorQuestion: boolean;
+  responses: KelvoValueOption[];
 }
 export interface KelvoContext {
   reward?: KelvoValueOption | null;

@@ -108,8 +108,11 @@ export interface ProfileElement {
   /** A value or a list of values. */
   profileElementValue: unknown;
   type?: 'RATING_SCALE' | 'USER_DEFINED_VALUES' | 'TEXT_INPUT' | 'DATE_TIME' | 'DAY_TIME' | 'YES_NO' | null;
-  method?: 'ALL_RESPONSES_WITH_DATE_TIME_STAMPS' | 'MOST_RECENT_RESPONSE' | 'ALL_RESPONSES_AND_NO_DUPLICATES' | null;
+  method?: ProfileElementMethod | null;
 }
+/** What becomes of the answers before. */
+export type ProfileElementMethod =
+  'ALL_RESPONSES_WITH_DATE_TIME_STAMPS' | 'MOST_RECENT_RESPONSE' | 'ALL_RESPONSES_AND_NO_DUPLICATES';
 
 /** A stored element as it comes back: the answers so far, the current one first. */
 export type StoredProfileElement = ProfileElement & { value: unknown[] };

@@ -70,7 +70,7 @@ export const given = (answers: Answers, question: KelvoQuestion): readonly Answe
 };
 
 export const optionsOf = ({ kelvoMetaData }: KelvoQuestion): KelvoValueOption[] =>
-  kelvoMetaData.valuesGroups?.flatMap(({ values }) => values ?? []) ?? [];
+  kelvoMetaData.valuesGroups?.flatMap(({ values }) => values) ?? [];
 
 /** An option that the member has written. */
 export const ownOption = (name: string): KelvoValueOption => ({

@@ -1,4 +1,4 @@
-import type { KelvoActionButton, KelvoQuestion, KelvoValueOption } from 'ov-mobile-shared/src/api/records';
+import type { KelvoActionButton, KelvoPopup, KelvoQuestion, KelvoValueOption } from 'ov-mobile-shared/src/api/records';
 import { type Answers, answersTo, given, isAnswered, optionsOf, ownOption } from './answers';
 
 /** The questions that are asked one after the other, and where the member is among them. */
@@ -14,10 +14,8 @@ export interface Run {
   answers: Answers;
   /** The follow-up question in the sheet. */
   followUp?: KelvoQuestion;
-  popup?: Popup;
+  popup?: KelvoPopup;
 }
-
-export type Popup = NonNullable<KelvoQuestion['kelvoMetaData']['popups']>[number];
 
 /** With what lies over the question closed. */
 export const withoutSheets = ({ index, answers }: Run): Run => ({ index, answers });

@@ -1,18 +1,17 @@
 import type {
   Id,
   KelvoActionButton,
+  KelvoPopup,
   KelvoQuestion,
+  KelvoQuestionContext,
   KelvoValueOption,
   ProfileElement,
 } from 'ov-mobile-shared/src/api/records';
 import { type Answers, answersTo, given, isAnswered } from './answers';
-import { type Course, chosen, followUpOf, inlineOf, offered, type Popup, type Run, withoutSheets } from './course';
+import { type Course, chosen, followUpOf, inlineOf, offered, type Run, withoutSheets } from './course';
 
 /** What was answered to a question, as the onboarding keeps it. */
-export interface Answered {
-  questionId: Id;
-  majorQuestion: boolean;
-  responses: KelvoValueOption[];
+export interface Answered extends KelvoQuestionContext {
   /** Typed: then even nothing takes the place of what was there. */
   isTyped: boolean;
 }
@@ -63,7 +62,7 @@ export function press(
 function pressInPopup(
   course: Course,
   run: Run,
-  popup: Popup,
+  popup: KelvoPopup,
   question: KelvoQuestion,
   button: KelvoActionButton,
 ): Step {

@@ -3,6 +3,7 @@ import type {
   KelvoContext,
   KelvoOnBoardingContext,
   KelvoType,
+  KelvoTypeContext,
   KelvoValueOption,
 } from 'ov-mobile-shared/src/api/records';
 import type { OpenAnswers } from '../../../store/kelvo/types';
@@ -13,18 +14,13 @@ import type { Answered } from './flow';
 // Changes of the programme's documents. They get a draft, as `updateKelvoContext` hands it to them.
 
 type Part = Pick<KelvoType, 'id' | 'name'>;
-type TypeContext = KelvoOnBoardingContext['kelvoTypesContexts'][number];
 
 /** The record of a part, made when it is missing. */
-export function contextOf(draft: KelvoOnBoardingContext, typeId: Id): TypeContext {
-  draft.kelvoTypesContexts ??= [];
+export function contextOf(draft: KelvoOnBoardingContext, typeId: Id): KelvoTypeContext {
   const known = draft.kelvoTypesContexts.find((one) => one.typeId === typeId);
-  if (known) {
-    known.questionsContexts ??= [];
-    return known;
-  }
+  if (known) return known;
   draft.kelvoTypesContexts.push({ typeId, typeStatus: 'IN_PROGRESS', questionsContexts: [] });
-  return draft.kelvoTypesContexts.at(-1) as TypeContext;
+  return draft.kelvoTypesContexts.at(-1) as KelvoTypeContext;
 }
 
 /** Notes where the member is, and what was answered. A choice that is empty leaves the one before. */
@@ -56,7 +52,6 @@ export function noteChoices(draft: KelvoContext, part: KelvoType, { answers }: R
 
 /** Adds those that the member does not have yet. */
 export function addActivities(draft: KelvoContext, options: readonly KelvoValueOption[]) {
-  draft.activities ??= [];
   for (const activity of options)
     if (!draft.activities.some((one) => one.activity.name === activity.name))
       draft.activities.push({ activity, scheduled: false });
@@ -64,11 +59,11 @@ export function addActivities(draft: KelvoContext, options: readonly KelvoValueO
 
 /** What the record says of a part: its answers, and how many questions are done with. One waits for its follow-up. */
 function read({ id: typeId, children }: KelvoType, context: KelvoOnBoardingContext | null) {
-  const stored = context?.kelvoTypesContexts?.find((one) => one.typeId === typeId)?.questionsContexts;
+  const stored = context?.kelvoTypesContexts.find((one) => one.typeId === typeId)?.questionsContexts;
   const answers = firstAnswers(
     children,
     ({ id }): readonly Answer[] =>
-      stored?.find(({ questionId }) => questionId === id)?.responses?.map(({ name }) => name) ?? [],
+      stored?.find(({ questionId }) => questionId === id)?.responses.map(({ name }) => name) ?? [],
   );
   const place = context?.marker ? children.findIndex(({ id }) => id === context.marker) : -1;
   const followUp = children[place] && followUpOf(children[place], answers);

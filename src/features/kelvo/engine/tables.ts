@@ -1,4 +1,9 @@
-import type { KelvoActionButton, KelvoQuestion, ProfileElement } from 'ov-mobile-shared/src/api/records';
+import type {
+  KelvoActionButton,
+  KelvoQuestion,
+  KelvoValuesGroup,
+  ProfileElement,
+} from 'ov-mobile-shared/src/api/records';
 import { ownOption } from './answers';
 
 // What the app's own questions are written with.
@@ -15,17 +20,15 @@ export const button = (
 export const saying = (subtitle = ''): Settings['description'] => ({ type: 'ONE_LINER', subtitle, values: [] });
 
 /** The answers to choose from. */
-export const among = (...names: string[]): Settings['valuesGroups'] => [
-  { name: 'NO_GROUP', values: names.map(ownOption) },
-];
+export const among = (...names: string[]): KelvoValuesGroup[] => [{ name: 'NO_GROUP', values: names.map(ownOption) }];
 
 /** The ends of a scale. */
-export const between = (lowLabel: string, highLabel: string): Settings['valuesGroups'] => [
+export const between = (lowLabel: string, highLabel: string): KelvoValuesGroup[] => [
   { name: '', lowLabel, highLabel, values: [] },
 ];
 
 /** Stands in an empty field. */
-export const hint = (placeholder: string): Settings['valuesGroups'] => [
+export const hint = (placeholder: string): KelvoValuesGroup[] => [
   { name: '', values: [{ ...ownOption(''), placeholder }] },
 ];
 

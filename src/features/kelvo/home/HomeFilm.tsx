@@ -10,7 +10,7 @@ const PART = 20;
 const useProgress = connectKelvo(({ kelvo: { kelvoOnBoardingContext: context } }) => ({
   percent:
     context?.onBoardingStatus === 'IN_PROGRESS'
-      ? PART * (context.kelvoTypesContexts ?? []).filter(({ typeStatus }) => typeStatus === 'COMPLETED').length
+      ? PART * context.kelvoTypesContexts.filter(({ typeStatus }) => typeStatus === 'COMPLETED').length
       : undefined,
 }));
 

@@ -2,8 +2,8 @@ import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { Sign } from 'ov-mobile-shared/src/components/rows/PlanItem';
 import { StyleSheet, View } from 'react-native';
 import { PlanItemCard, type PlanItemContext } from '../parts/PlanItemCard';
-import type { PlanStep } from './KelvoPlanOnboardingScreen';
 
+export type PlanStep = 'review' | 'choose' | 'summary';
 type DraftItemProps = { item: PlanItemContext; step: PlanStep; onPress: () => void };
 
 /** An item that is suggested, chosen from, or in the end only shown. */

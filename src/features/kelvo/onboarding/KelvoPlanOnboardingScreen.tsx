@@ -10,10 +10,8 @@ import { Screens } from '../../../services/Screens';
 import { AskSheet } from '../parts/AskSheet';
 import { SoftGround } from '../parts/SoftGround';
 import type { PartParams } from '../questions/useCourse';
-import { DraftItem } from './DraftItem';
+import { DraftItem, type PlanStep } from './DraftItem';
 import { usePlanDraft } from './usePlanDraft';
-
-export type PlanStep = 'review' | 'choose' | 'summary';
 
 const words: Record<PlanStep, { title: string; text: string }> = {
   review: {

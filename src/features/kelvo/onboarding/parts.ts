@@ -36,7 +36,7 @@ export type Look = 'done' | 'current' | 'later';
 export function looksOf(types: readonly KelvoType[], context: KelvoOnBoardingContext | null): Look[] {
   const isDone = parts.map(({ name }) => {
     const id = types.find((type) => type.name === name)?.id;
-    return !!context?.kelvoTypesContexts?.some(({ typeId, typeStatus }) => typeId === id && typeStatus === 'COMPLETED');
+    return !!context?.kelvoTypesContexts.some(({ typeId, typeStatus }) => typeId === id && typeStatus === 'COMPLETED');
   });
   const inHand = context?.typeInProgressName;
   return parts.map(({ name }, place) => {
@@ -51,7 +51,7 @@ export function countAnswered(types: readonly KelvoType[], context: KelvoOnBoard
   const major = types
     .find(({ id }) => id === typeId)
     ?.children.filter(({ kelvoMetaData }) => kelvoMetaData.majorQuestion);
-  const answered = context?.kelvoTypesContexts?.find((one) => one.typeId === typeId)?.questionsContexts ?? [];
+  const answered = context?.kelvoTypesContexts.find((one) => one.typeId === typeId)?.questionsContexts ?? [];
   const total = major?.length ?? 0;
   const count = major?.filter(({ id }) => answered.some(({ questionId }) => questionId === id)).length ?? 0;
   return { count, total, percent: total && Math.round((count / total) * 100) };

@@ -14,7 +14,7 @@ export function usePlanDraft({ id: typeId }: KelvoType) {
   const [removed, setRemoved] = useState<readonly Id[]>([]);
   const [chosen, setChosen] = useState<Readonly<Record<Id, boolean>>>({});
   // The part is noted together with its token.
-  const hasToken = useRef(!!onBoarding?.kelvoTypesContexts?.some((one) => one.typeId === typeId));
+  const hasToken = useRef(!!onBoarding?.kelvoTypesContexts.some((one) => one.typeId === typeId));
 
   const isKept = (id: Id) => !removed.includes(id);
   const items = (context?.plan?.planItemsContexts ?? [])

@@ -1,4 +1,4 @@
-import type { KelvoQuestion } from 'ov-mobile-shared/src/api/records';
+import type { KelvoValuesGroup } from 'ov-mobile-shared/src/api/records';
 import { Fold } from 'ov-mobile-shared/src/components/cards/Fold';
 import { Choice } from 'ov-mobile-shared/src/components/choices/Choice';
 import { PressChip } from 'ov-mobile-shared/src/components/marks/PressChip';
@@ -8,7 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { mediaPicture } from '../parts/pictures';
 
 type GroupsProps = {
-  groups: NonNullable<KelvoQuestion['kelvoMetaData']['valuesGroups']>;
+  groups: KelvoValuesGroup[];
   /** The names of the options. */
   chosen: readonly unknown[];
   onPress: (name: string) => void;

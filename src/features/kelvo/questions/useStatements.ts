@@ -27,7 +27,7 @@ export function useStatements(question: KelvoQuestion | undefined, instead: (key
         () => ProfileService.getDataElements({ profileElementKeys: keys }),
         ({ message }) => console.warn('Earlier answers are missing', message),
       );
-      if (isWanted()) setTexts(reply?.profileElements?.map(({ value }) => String(value[0] ?? '')) ?? instead(keys));
+      if (isWanted()) setTexts(reply?.profileElements.map(({ value }) => String(value[0] ?? '')) ?? instead(keys));
     });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: other keys stand for other answers

@@ -4,9 +4,11 @@ import { FailedState } from 'ov-mobile-shared/src/components/marks/FailedState';
 import { AppContentLoader } from 'ov-mobile-shared/src/components/skeletons/AppContentLoader';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { StyleSheet, View } from 'react-native';
-import type { WeekAppointments } from './Drawers';
 import { Row } from './Row';
 import { SessionSummaryCard } from './SessionSummaryCard';
+
+/** The appointments of the shown week, as they are loaded. */
+export type WeekAppointments = { data?: Appointment[]; isLoading: boolean; loadAgain: () => void };
 
 /** The sessions of a week. One without any leads to the booking. */
 export function AppointmentsDrawer({

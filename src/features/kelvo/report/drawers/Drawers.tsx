@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Appointment, WeekEntry } from 'ov-mobile-shared/src/api/records';
+import type { WeekEntry } from 'ov-mobile-shared/src/api/records';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { BottomSheet } from 'ov-mobile-shared/src/components/sheet/BottomSheet';
@@ -12,14 +12,11 @@ import { Screens } from '../../../../services/Screens';
 import { useKept } from '../../parts/useKept';
 import { type Drawer, drawerPictures } from '../Summaries';
 import { ActivitiesDrawer } from './ActivitiesDrawer';
-import { AppointmentsDrawer } from './AppointmentsDrawer';
+import { AppointmentsDrawer, type WeekAppointments } from './AppointmentsDrawer';
 import { ChatbotsDrawer } from './ChatbotsDrawer';
 import { GroupsDrawer } from './GroupsDrawer';
 import { MindAndBodyDrawer } from './MindAndBodyDrawer';
 import { PlanDrawer } from './PlanDrawer';
-
-/** The appointments of the shown week, as they are loaded. */
-export type WeekAppointments = { data?: Appointment[]; isLoading: boolean; loadAgain: () => void };
 
 type DrawersProps = { week: WeekEntry; appointments: WeekAppointments; open?: Drawer; onClosed: () => void };
 

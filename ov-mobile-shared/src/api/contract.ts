@@ -9,11 +9,15 @@ import type {
   ChatbotContentBlock,
   ChatbotHistoryItem,
   Connection,
+  ConnectionLists,
+  ConnectionPage,
   ContributionSubscription,
+  CreateGroupRequest,
   Day,
   DctDetails,
   DirectoryProvider,
   EligibleProvider,
+  FeedbackSummary,
   FileRef,
   GenericPayment,
   GroupDetails,
@@ -29,13 +33,14 @@ import type {
   Key,
   MagicLoginRequest,
   Money,
+  NoShowRescheduleRequest,
   NotificationSettings,
+  OutcomeDetail,
   PatientProfile,
   PaymentDetails,
   PaymentHistoryPage,
   PaymentTransaction,
   PendingConnection,
-  PersonSummary,
   PrePayment,
   ProfileElement,
   ProviderProfile,
@@ -53,6 +58,7 @@ import type {
   SundayCheckIn,
   SystemConfig,
   UserActivity,
+  UsersSummary,
   WalletTopUpRequest,
   WeekEntry,
 } from './records.ts';
@@ -165,19 +171,13 @@ export interface Contract {
   };
   SEND_ATTACHMENT: { body: { channel: object; file?: FileRef }; reply: Ok };
   GET_DCT_REPORT_VIEW: { query: Paged & { dctId: Id }; reply: DctDetails };
-  OUTCOME_DETAIL: { reply: { outcomeDetailsList: { question: string; answer: string }[] } };
+  OUTCOME_DETAIL: { reply: OutcomeDetail };
 
   // Connections and providers
-  GET_CONNECTIONS: {
-    reply: {
-      activeConnections: Connection[];
-      pastConnections: Connection[];
-      requestedConnections?: Connection[] | null;
-    };
-  };
+  GET_CONNECTIONS: { reply: ConnectionLists };
   GET_CONNECTIONSV2: {
     query: Paged & { type: 'ACTIVE' | 'ARCHIVED' };
-    reply: { results: Connection[]; total: number };
+    reply: ConnectionPage;
   };
   GET_SPECIFIC_CONNECTION: { query: { channelUrl?: Id }; reply: Connection & { isActive: boolean } };
   PENDING_CONNECTIONS: { reply: PendingConnection[] };
@@ -220,7 +220,7 @@ export interface Contract {
   REMOVE_GROUP_MEMBER: { reply: Ok };
   DELETE_GROUP: { reply: Ok };
   CREATE_GROUP: {
-    body: { group: { groupName: string; selectedConnections: Id[] }; file?: FileRef };
+    body: CreateGroupRequest;
     reply: { channelUrl: Id; profilePicture: Key | null };
   };
   UPDATE_GROUP: { body: { group: object; file?: FileRef }; reply: Ok };
@@ -278,8 +278,7 @@ export interface Contract {
     reply: ArriveForAppointmentResult | AppointmentChange | { message: string };
   };
   RESCCHDULE_NO_SHOW: {
-    /** `memberId` is in fact the provider's id. */
-    body: { serviceId: Id; memberId: Id; startTime: Iso };
+    body: NoShowRescheduleRequest;
     reply: {
       message: string;
       appointment: Appointment & { service: { name: string; duration: number }; period: { start: Iso; end: Iso } };
@@ -287,7 +286,7 @@ export interface Contract {
   };
   LIST_APPOINTMENT_ELIGIBLE_PROVIDERS: { reply: EligibleProvider[] };
   GET_FEEDBACK_SUMMARY: {
-    reply: { feedbackSummary: { totalReviews: number; combinedRating: number; recentReviews: ProviderReview[] } };
+    reply: { feedbackSummary: FeedbackSummary };
   };
   GET_PROVIDER_REVIEWS: {
     query: Paged & { actor: Id };
@@ -345,11 +344,7 @@ export interface Contract {
   // Reports, insurance records and the rest
   USERS_SUMMARY: {
     body: { memberIds: Id[]; providerIds: Id[] };
-    reply: {
-      adminDetailsList: PersonSummary[];
-      memberDetailList: PersonSummary[];
-      providerDetailList: PersonSummary[];
-    };
+    reply: UsersSummary;
   };
   AWS_SIGNEDURL: { body: { messages: SignableMessage[] }; reply: SignableMessage[] };
   DELETE_USER_ACCOUNT: { reply: { message?: string; error?: string } };

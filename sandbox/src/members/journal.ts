@@ -1,9 +1,9 @@
-import type { DctDetails, Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { DctCompletion, Id } from 'ov-mobile-shared/src/api/records.ts';
 import type { World } from '../core/world.ts';
 import { activityOf, noteActivity } from './activities.ts';
 import type { Member } from './records.ts';
 
-type Colour = DctDetails['DCTCompletionsList'][number]['colorCode'];
+type Colour = DctCompletion['colorCode'];
 const BANDS: [upTo: number, colour: Colour][] = [
   [7, '#77c70b'],
   [11, '#0092f1'],

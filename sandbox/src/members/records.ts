@@ -1,7 +1,7 @@
 import type { Person } from 'ov-mobile-shared/src/api/examples/people.ts';
 import type {
   Connection,
-  DctDetails,
+  DctCompletion,
   GroupDetails,
   GroupMeeting,
   GroupMember,
@@ -9,6 +9,7 @@ import type {
   Id,
   Iso,
   NotificationSettings,
+  OutcomeDetail,
   PatientProfile,
   PendingConnection,
   RecentActivity,
@@ -44,7 +45,7 @@ export interface Questionnaire {
   title: string;
   scorable: boolean;
   /** Newest first. */
-  completions: (DctDetails['DCTCompletionsList'][number] & { answers: { question: string; answer: string }[] })[];
+  completions: (DctCompletion & { answers: OutcomeDetail['outcomeDetailsList'] })[];
 }
 
 export interface Group

@@ -1,7 +1,7 @@
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
-import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { ProgressRing } from 'ov-mobile-shared/src/components/marks/ProgressRing';
+import { RenderTextChipComponent } from 'ov-mobile-shared/src/components/marks/RenderTextChipComponent';
 import { StarRow } from 'ov-mobile-shared/src/components/marks/StarRow';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AVATAR_COLOR_ARRAY } from 'ov-mobile-shared/src/constants/pictures';
@@ -28,8 +28,10 @@ export function MarksPage() {
         <StarRow value={3.75} />
         <StarRow value={stars} size={40} onChange={setStars} />
       </Sample>
-      <Sample name="ChipRow">
-        <ChipRow texts={['Anxiety', 'Sleep', 'Alcohol', 'Grief and everything that comes with it', 'Family']} />
+      <Sample name="RenderTextChipComponent">
+        <RenderTextChipComponent
+          renderList={['Anxiety', 'Sleep', 'Alcohol', 'Grief and everything that comes with it', 'Family']}
+        />
       </Sample>
       <Sample name="ProgressRing">
         <View style={row}>

@@ -1,4 +1,4 @@
-import { Avatars } from 'ov-mobile-shared/src/components/avatar/Avatars';
+import { GroupAvatarsComponent } from 'ov-mobile-shared/src/components/avatar/GroupAvatarsComponent';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Quote } from 'ov-mobile-shared/src/components/cards/Quote';
@@ -84,8 +84,8 @@ export function NotesPage() {
       <Sample name="RatingComponent">
         <RatingComponent startingValue={3.6} defaultRating={3.6} />
       </Sample>
-      <Sample name="Avatars">
-        <Avatars users={[{ name: 'Amara' }, { name: 'Hannah' }, { name: 'Theo' }]} />
+      <Sample name="GroupAvatarsComponent">
+        <GroupAvatarsComponent avatars={[{ name: 'Amara' }, { name: 'Hannah' }, { name: 'Theo' }]} />
       </Sample>
       <Sample name="GroupTitle">
         <GroupTitle text="Main settings" />

@@ -3,7 +3,7 @@ import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { GroupFacts, GroupSize } from 'ov-mobile-shared/src/components/groups/GroupFacts';
 import { groupPicture } from 'ov-mobile-shared/src/components/groups/groupPicture';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
-import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
+import { RenderTextChipComponent } from 'ov-mobile-shared/src/components/marks/RenderTextChipComponent';
 import { PlatformImage } from 'ov-mobile-shared/src/components/pictures/PlatformImage';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useLines } from 'ov-mobile-shared/src/components/text/useLines';
@@ -38,7 +38,7 @@ export const CommonGroupCard = memo(function GroupCard({ groupDetails, onPress, 
           {name}
         </Text>
         <GroupFacts meetings={groupDetails.meetings} isAnonymous={groupDetails.isGroupAnonymous} />
-        {!!groupTags?.length && <ChipRow texts={groupTags} edge={16} />}
+        {!!groupTags?.length && <RenderTextChipComponent renderList={groupTags} edge={16} />}
         {valueExists(groupDescription) && (
           <Text size="note" color="mediumContrast" numberOfLines={lines(3)} style={styles.description}>
             {groupDescription}

@@ -64,11 +64,15 @@ export interface DctDetails {
   initialScore: number;
   currentScore: number;
   totalAttempt: number;
-  DCTCompletionsList: {
-    /** = contextId. */
-    refId: Id;
-    score: number;
-    dctCompletionDate: Iso;
-    colorCode: '#77c70b' | '#e03c3c' | '#0092f1' | '#f18f14';
-  }[];
+  DCTCompletionsList: DctCompletion[];
+}
+export interface DctCompletion {
+  /** = contextId. */
+  refId: Id;
+  score: number;
+  dctCompletionDate: Iso;
+  colorCode: '#77c70b' | '#e03c3c' | '#0092f1' | '#f18f14';
+}
+export interface OutcomeDetail {
+  outcomeDetailsList: { question: string; answer: string }[];
 }

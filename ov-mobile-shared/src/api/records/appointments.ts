@@ -87,3 +87,9 @@ export interface ArriveForAppointmentResult {
   sessionStarted: boolean;
   encounterId: Id;
 }
+export interface NoShowRescheduleRequest {
+  serviceId: Id;
+  /** In fact the provider's. */
+  memberId: Id;
+  startTime: Iso;
+}

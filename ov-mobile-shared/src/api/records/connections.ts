@@ -130,3 +130,23 @@ export interface PersonSummary {
   type: ConnectionType;
   profilePicture?: Key | null;
 }
+/** Of all contacts at once. */
+export interface ConnectionLists {
+  activeConnections: Connection[];
+  pastConnections: Connection[];
+  requestedConnections?: Connection[] | null;
+}
+export interface ConnectionPage {
+  results: Connection[];
+  total: number;
+}
+export interface FeedbackSummary {
+  totalReviews: number;
+  combinedRating: number;
+  recentReviews: ProviderReview[];
+}
+export interface UsersSummary {
+  adminDetailsList: PersonSummary[];
+  memberDetailList: PersonSummary[];
+  providerDetailList: PersonSummary[];
+}

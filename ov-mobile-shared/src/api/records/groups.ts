@@ -1,4 +1,4 @@
-import type { Id, Key, Money } from './common.ts';
+import type { FileRef, Id, Key, Money } from './common.ts';
 
 export interface GroupMeeting {
   day: string;
@@ -44,4 +44,8 @@ export interface GroupDetails {
   groupRuleSettings: { description: string; rules: { ruleId: Id; description: string }[] } | null;
   donationsEnabled: boolean;
   groupDonationSettings: { suggestedAmount: Money } | null;
+}
+export interface CreateGroupRequest {
+  group: { groupName: string; selectedConnections: Id[] };
+  file?: FileRef;
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ServiceOffering } from '../../api/records';
 import { OVERLAP_IMAGES_COUNT } from '../../constants/pictures';
 import { durationText } from '../../services/times';
-import { Avatars } from '../avatar/Avatars';
+import { GroupAvatarsComponent } from '../avatar/GroupAvatarsComponent';
 import { Card } from '../cards/Card';
 import { CheckMark } from '../choices/CheckMark';
 import { Facts } from '../rows/Facts';
@@ -36,7 +36,7 @@ function OneService<Service extends ServiceOffering>(props: ServiceCardProps<Ser
       </Text>
       {count > 0 && faces && (
         <View style={styles.people}>
-          <Avatars users={faces.slice(0, OVERLAP_IMAGES_COUNT)} />
+          <GroupAvatarsComponent avatars={faces.slice(0, OVERLAP_IMAGES_COUNT)} />
           <Text size="small" color="mediumContrast">
             {`${count} ${count > 1 ? 'providers' : 'provider'}`}
           </Text>

@@ -5,7 +5,7 @@ import { IconButton } from '../buttons/IconButton';
 import { PrimaryButton } from '../buttons/PrimaryButton';
 import { PageTitle } from '../headers/PageTitle';
 import { SectionHeading } from '../headers/SectionHeading';
-import { ChipRow } from '../marks/ChipRow';
+import { RenderTextChipComponent } from '../marks/RenderTextChipComponent';
 import { Cover } from '../page/Cover';
 import { Page } from '../page/Page';
 import { CommonMemberCard } from '../people/CommonMemberCard';
@@ -68,7 +68,7 @@ export function GroupDetailComponent(props: GroupDetailComponentProps) {
       >
         <PageTitle tight title={name} />
         <GroupFacts meetings={group.meetings} isAnonymous={group.groupAnonymous} />
-        {!!tags?.length && <ChipRow texts={tags} />}
+        {!!tags?.length && <RenderTextChipComponent renderList={tags} />}
         {valueExists(groupDescription) && (
           <>
             <SectionHeading title="About this group" />

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Id, ProviderProfile, ProviderReview } from '../../api/records';
+import type { FeedbackSummary, Id, ProviderProfile } from '../../api/records';
 import { fullSize } from '../../services/avatars';
 import { Avatar } from '../avatar/Avatar';
 import { IconButton } from '../buttons/IconButton';
@@ -18,7 +18,7 @@ import { QRCodeComponent } from './QRCodeComponent';
 
 interface ProviderProfileProps {
   provider: ProviderProfile;
-  feedbackSummary: { totalReviews?: number; combinedRating?: number; recentReviews?: ProviderReview[] };
+  feedbackSummary: Partial<FeedbackSummary>;
   type: string;
   isConnected: boolean;
   isRequested: boolean;

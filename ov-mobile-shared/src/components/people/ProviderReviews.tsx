@@ -1,15 +1,10 @@
-import type { ProviderReview } from '../../api/records';
+import type { FeedbackSummary } from '../../api/records';
 import { SectionHeading } from '../headers/SectionHeading';
 import { RatingComponent } from '../marks/RatingComponent';
 import { Text } from '../text/Text';
 import { ReviewCard, reviewCount } from './Review';
 
-interface ProviderReviewsProps {
-  totalReviews?: number;
-  combinedRating?: number;
-  recentReviews?: readonly ProviderReview[];
-  onSeeAll?: () => void;
-}
+type ProviderReviewsProps = Partial<FeedbackSummary> & { onSeeAll?: () => void };
 
 /** How a provider is rated, and what was written last. */
 export function ProviderReviews({ totalReviews, combinedRating, recentReviews = [], onSeeAll }: ProviderReviewsProps) {

@@ -1,5 +1,5 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { ProviderReview } from '../../api/records';
+import type { FeedbackSummary, ProviderReview } from '../../api/records';
 import { colors } from '../../styles/colors';
 import { StarRow } from '../marks/StarRow';
 import { ListPage } from '../page/ListPage';
@@ -13,7 +13,7 @@ interface ReviewSeeAllProps {
   isLoading: boolean;
   goBack: () => void;
   providerInfo?: { fullName?: string };
-  feedbackSummary?: { totalReviews: number; combinedRating: number } | null;
+  feedbackSummary?: FeedbackSummary | null;
   reviewDetails: readonly ProviderReview[];
   hasMore: boolean;
   /** True while the next page is awaited. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { DctDetails, Id } from '../../api/records';
+import type { DctCompletion, DctDetails, Id } from '../../api/records';
 import { formatTime } from '../../services/times';
 import { TextLink } from '../buttons/TextLink';
 import { Card } from '../cards/Card';
@@ -14,7 +14,7 @@ interface DCTReportViewComponentProps extends DctDetails {
   dctId: Id;
   userId: Id;
   backClicked: () => void;
-  dctClicked: (attempt: DctDetails['DCTCompletionsList'][number]) => void;
+  dctClicked: (attempt: DctCompletion) => void;
   dctSeeAll: (params: { section: 'DCT_ATTEMPTS'; title: string; data: { userId: Id; dctId: Id } }) => void;
 }
 

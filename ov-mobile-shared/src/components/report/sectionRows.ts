@@ -1,9 +1,9 @@
 import type { Payload } from '../../api/contract';
-import type { DctDetails, RecentActivity, UserActivity } from '../../api/records';
+import type { DctCompletion, DctDetails, RecentActivity, UserActivity } from '../../api/records';
 
 export type CompletedOutcome = UserActivity['outcomeCompleted']['outcomeCompletedList'][number];
 export type AssignedRow = Payload<'GET_CONTENT_ASSIGNED_TO_ME'>['assignedContent'][number] & { title?: string };
-export type AttemptRow = DctDetails['DCTCompletionsList'][number] & Pick<DctDetails, 'dctTitle' | 'scorable'>;
+export type AttemptRow = DctCompletion & Pick<DctDetails, 'dctTitle' | 'scorable'>;
 
 /** An entry of one of the lists of the progress report. */
 export type SectionRow =

@@ -1,4 +1,4 @@
-import { formatTime, isSameDay, type Time, toDate } from '../../services/times';
+import { formatTime, inZone, isSameDay, type Time, toDate } from '../../services/times';
 
 const DAY = 86_400_000;
 
@@ -11,10 +11,8 @@ export function messageTime(time: Time, now: number): string {
 
 /** "Today at 9:05 PM", "04 Mar at 9:05 PM", by the clocks of a time zone or of this device. */
 export function appointmentTime(time: Time, now: number, timeZone?: string): string {
-  const there = (moment: Time) =>
-    timeZone ? new Date(toDate(moment).toLocaleString('en-US', { timeZone })) : toDate(moment);
-  const start = there(time);
-  const today = there(now);
+  const start = inZone(time, timeZone);
+  const today = toDate(inZone(now, timeZone));
   const tomorrow = new Date(today.getFullYear(), today.getMonth(), today.getDate() + 1);
   const day = isSameDay(start, today) ? 'Today' : isSameDay(start, tomorrow) ? 'Tomorrow' : formatTime(start, 'DD MMM');
   return `${day} at ${formatTime(start, 'h:mm A')}`;

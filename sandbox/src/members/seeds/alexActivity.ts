@@ -1,6 +1,6 @@
 import { groupIds, personById } from 'ov-mobile-shared/src/api/examples/people.ts';
 import { DAY, fromNow, HOUR, MINUTE } from 'ov-mobile-shared/src/api/examples/time.ts';
-import type { ActivityAction, DctDetails, Id } from 'ov-mobile-shared/src/api/records.ts';
+import type { ActivityAction, DctCompletion, Id } from 'ov-mobile-shared/src/api/records.ts';
 import { activityOf } from '../activities.ts';
 import type { Activity, Questionnaire } from '../records.ts';
 
@@ -56,7 +56,7 @@ export function activities(): Activity[] {
   ];
 }
 
-type Colour = DctDetails['DCTCompletionsList'][number]['colorCode'];
+type Colour = DctCompletion['colorCode'];
 
 const answers = (...pairs: [question: string, answer: string][]) =>
   pairs.map(([question, answer]) => ({ question, answer }));

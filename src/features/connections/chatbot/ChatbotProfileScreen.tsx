@@ -3,7 +3,7 @@ import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
-import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
+import { RenderTextChipComponent } from 'ov-mobile-shared/src/components/marks/RenderTextChipComponent';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Animation } from 'ov-mobile-shared/src/components/pictures/Animation';
 import { OptionsSheet } from 'ov-mobile-shared/src/components/sheet/OptionsSheet';
@@ -94,7 +94,7 @@ export function ChatbotProfileScreen({ route, navigation }: ScreenProps<ChatbotP
         )}
         {isChatbot && tags && (
           <View style={isMascot && styles.middle}>
-            <ChipRow texts={tags} />
+            <RenderTextChipComponent renderList={tags} />
           </View>
         )}
         {isMascot && (

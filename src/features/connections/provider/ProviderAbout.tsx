@@ -1,8 +1,8 @@
 import type { Id, ProviderProfile } from 'ov-mobile-shared/src/api/records';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
-import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
 import { NotLoaded } from 'ov-mobile-shared/src/components/marks/NotLoaded';
+import { RenderTextChipComponent } from 'ov-mobile-shared/src/components/marks/RenderTextChipComponent';
 import { HistoryItem } from 'ov-mobile-shared/src/components/people/HistoryItem';
 import { educationOf, type HistoryEntry } from 'ov-mobile-shared/src/components/people/history';
 import { QRCodeComponent } from 'ov-mobile-shared/src/components/people/QRCodeComponent';
@@ -129,7 +129,7 @@ function Chips({ title, texts }: { title: string; texts: string[] }) {
   return (
     <View>
       <Title text={title} />
-      <ChipRow texts={texts} edge={16} />
+      <RenderTextChipComponent renderList={texts} edge={16} />
     </View>
   );
 }

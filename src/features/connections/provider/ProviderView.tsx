@@ -2,8 +2,8 @@ import type { Id, ProviderProfile, ServiceOffering } from 'ov-mobile-shared/src/
 import { Avatar } from 'ov-mobile-shared/src/components/avatar/Avatar';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
-import { ChipRow } from 'ov-mobile-shared/src/components/marks/ChipRow';
 import { RatingComponent } from 'ov-mobile-shared/src/components/marks/RatingComponent';
+import { RenderTextChipComponent } from 'ov-mobile-shared/src/components/marks/RenderTextChipComponent';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Subject } from 'ov-mobile-shared/src/components/page/Subject';
 import { reviewCount } from 'ov-mobile-shared/src/components/people/Review';
@@ -86,7 +86,7 @@ export function ProviderView({ provider, profile, hasServices, chosenService, na
               </>
             )}
           </View>
-          <ChipRow texts={profile.speciality} />
+          <RenderTextChipComponent renderList={profile.speciality} />
         </Subject>
         {hasServices && <ProviderServices providerId={userId} onBook={book} />}
         <ProviderAbout profile={profile} providerId={userId} summary={summary} />

@@ -1,4 +1,4 @@
-import type { Id } from 'ov-mobile-shared/src/api/records';
+import type { FeedbackSummary, Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { ReviewSeeAllComponent } from 'ov-mobile-shared/src/components/people/ReviewSeeAllComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
@@ -12,7 +12,7 @@ const PAGE_SIZE = 10;
 
 export interface ReviewDetailParams {
   providerInfo: { userId: Id; name?: string };
-  feedbackSummary?: { totalReviews: number; combinedRating: number };
+  feedbackSummary?: FeedbackSummary;
 }
 
 /** All that members have written about a provider. */

@@ -1,5 +1,5 @@
 import type { EligibleProvider, ServiceOffering } from 'ov-mobile-shared/src/api/records';
-import { Avatars } from 'ov-mobile-shared/src/components/avatar/Avatars';
+import { GroupAvatarsComponent } from 'ov-mobile-shared/src/components/avatar/GroupAvatarsComponent';
 import { Card } from 'ov-mobile-shared/src/components/cards/Card';
 import { Facts } from 'ov-mobile-shared/src/components/rows/Facts';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
@@ -28,7 +28,7 @@ export function OfferedService({ service, providers, onPress }: OfferedServicePr
         <Facts facts={[`${duration} minute session`, `$${cost} paid usually`]} />
       </View>
       <View style={styles.people}>
-        <Avatars users={providers.slice(0, FACES)} size={52} />
+        <GroupAvatarsComponent avatars={providers.slice(0, FACES)} size={52} />
         <Text size="small" color="lowContrast">
           {count > FACES ? `+ ${count - FACES}` : count} Providers
         </Text>

@@ -3,10 +3,16 @@ import { colors } from '../../styles/colors';
 import { Avatar, type AvatarProps } from './Avatar';
 
 /** Several people at once: each face lies a little over the one before. */
-export function Avatars({ users, size = 48 }: { users: readonly AvatarProps['user'][]; size?: number }) {
+export function GroupAvatarsComponent({
+  avatars,
+  size = 48,
+}: {
+  avatars: readonly AvatarProps['user'][];
+  size?: number;
+}) {
   return (
     <View style={styles.row}>
-      {users.map((user, place) => (
+      {avatars.map((user, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two people may have the same name
         <View key={place} style={[styles.edge, place > 0 && { marginLeft: -15 }]}>
           <Avatar user={user} size={size - 6} />

@@ -314,7 +314,7 @@ export function VideoSubscribers({ onConnected, onDisconnected, ...video }: Vide
 /** The SDK reads `streamId` from what it is given to draw. */
 function Video({ streamId, name, style, children: around }: VideoSubscribersProps & { streamId: Id }) {
   const video = (
-    <View role="img" aria-label={name} style={style}>
+    <View accessible={!!name} role="img" aria-label={name} style={style}>
       <OTSubscriberView streamId={streamId} />
     </View>
   );

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, type TextInputProps, View } from 'react-native';
 import { EMAIL_REGEX } from '../../constants/patterns';
 import { colors } from '../../styles/colors';
 import { legacyFaces } from '../../styles/text';
-import { type InputHandle, useFocus } from '../fields/field';
+import { type InputHandle, useFocus, useLabel } from '../fields/field';
 import { Input } from '../fields/Input';
 import { Icon } from '../icon/Icon';
 import { useFollow } from '../motion/useFollow';
@@ -46,12 +46,12 @@ export function AccountField({
   ...input
 }: AccountFieldProps) {
   const { hasFocus, reports } = useFocus(onBlur);
+  const words = useLabel(hasError && errorLabel);
   const raised = useFollow(hasFocus || value ? 1 : 0, 150);
   return (
     <View style={[styles.field, hasFocus && styles.focused]}>
       <Animated.View
-        aria-hidden={!hasError}
-        aria-live="polite"
+        {...words}
         style={{
           pointerEvents: 'none',
           transform: [{ translateY: raised.interpolate({ inputRange: [0, 1], outputRange: [28, 0] }) }],

@@ -32,15 +32,27 @@ function AppointmentBox<Shown extends Appointment>(props: CommonAppointmentBoxPr
   const { appointment, colorCode, today = false, answer, isAnswering, onPress, onConfirm, onCancel } = props;
   const { startTime, endTime, serviceName, serviceDuration, participantName, participantImage } = appointment;
   const rating = appointment.feedback?.rating;
+  const which = `${serviceName}, ${formatTime(startTime, 'MMM DD, h:mm a')}`;
   return (
     <Card
       flush
       onPress={() => onPress(appointment)}
       buttons={
         answer === 'confirm' ? (
-          <PrimaryButton text="Confirm" isLoading={isAnswering} onPress={() => onConfirm(appointment)} />
+          <PrimaryButton
+            text="Confirm"
+            label={`Confirm ${which}`}
+            isLoading={isAnswering}
+            onPress={() => onConfirm(appointment)}
+          />
         ) : answer === 'cancel' ? (
-          <PrimaryButton look="bad" text="Cancel" isLoading={isAnswering} onPress={() => onCancel(appointment)} />
+          <PrimaryButton
+            look="bad"
+            text="Cancel"
+            label={`Cancel ${which}`}
+            isLoading={isAnswering}
+            onPress={() => onCancel(appointment)}
+          />
         ) : undefined
       }
     >

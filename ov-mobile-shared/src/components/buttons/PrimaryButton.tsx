@@ -19,6 +19,8 @@ const looks = {
 
 export type PrimaryButtonProps = {
   text: string;
+  /** Begins with the text, and tells the button from others of the same words. */
+  label?: string;
   /** Named, its icon stands beside the words. */
   look?: keyof typeof looks;
   /** Lower, as one of several on a page. */
@@ -38,7 +40,17 @@ export type PrimaryButtonProps = {
 } & (Glyph<'iconName'> | { iconName?: undefined; type?: undefined });
 
 export function PrimaryButton(props: PrimaryButtonProps) {
-  const { text, look, inCard = false, onPress, disabled = false, isLoading = false, isOn, testId } = props;
+  const {
+    text,
+    label = text,
+    look,
+    inCard = false,
+    onPress,
+    disabled = false,
+    isLoading = false,
+    isOn,
+    testId,
+  } = props;
   const { bgColor, textColor, iconName, type, size, color, arrowIcon = false, capitals } = props;
   const { ground, ink: inkOfLook, edge }: Look = looks[look ?? 'main'];
   const ink = disabled ? 'primaryText' : (textColor ?? inkOfLook);
@@ -48,7 +60,7 @@ export function PrimaryButton(props: PrimaryButtonProps) {
       testId={testId}
       disabled={disabled}
       onPress={() => onPress?.()}
-      aria-label={text}
+      aria-label={label}
       aria-busy={isLoading}
       isOn={isOn}
       style={[

@@ -1,10 +1,11 @@
-import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Animated, type FocusEvent, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shownToast, type Toast, type ToastType } from '../../services/AlertUtil';
 import { accents, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
 import { useFollow } from '../motion/useFollow';
+import { beginIn } from '../page/beginIn';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 
@@ -29,11 +30,21 @@ function ToastCard({ type, position, message, buttonText }: Toast) {
   const insets = useSafeAreaInsets();
   const { icon, tint, text, ground } = LOOKS[type];
   const arrived = useFollow(1, 200, 0);
+  // In a browser, whoever is at its button when it goes is back where they came from.
+  const left = useRef<Element>(null);
+  useEffect(() => {
+    return () => {
+      if (left.current && document.activeElement === document.body) beginIn(document, left.current);
+    };
+  }, []);
   const distance = position === 'top' ? -80 : 80;
   return (
     <Animated.View
       role="alert"
       aria-live="assertive"
+      onFocus={(event: FocusEvent & { relatedTarget?: Element }) => {
+        left.current = event.relatedTarget ?? null;
+      }}
       style={[
         styles.card,
         {

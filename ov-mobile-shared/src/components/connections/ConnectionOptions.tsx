@@ -45,6 +45,7 @@ export function ConnectionOptions({ contact, isOpen, onClosed, segment, connecti
   return (
     <>
       <OptionsSheet
+        label={`Options for ${contact.name}`}
         isOpen={isOpen}
         onClosed={onClosed}
         options={[

@@ -13,7 +13,7 @@ export function FloatingInputField(props: FloatingInputFieldProps) {
   const { value, hasError, addShadow, noIcon, autoFocus, getRef } = props;
   const { hasFocus, reports } = useFocus(props.blur);
   const input = useRef<InputHandle>(null);
-  const { isHidden, ofLabel, ofInput } = useLabel(hasError);
+  const label = useLabel(hasError && props.labelErrorText);
   const raised = useFollow(hasFocus || value ? 1 : 0, 150);
   return (
     <Pressable
@@ -25,20 +25,18 @@ export function FloatingInputField(props: FloatingInputFieldProps) {
     >
       <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
         <Animated.View
-          aria-hidden={isHidden}
-          aria-live="polite"
+          {...label}
           style={{
             pointerEvents: 'none',
             transform: [{ translateY: raised.interpolate({ inputRange: [0, 1], outputRange: [15, 0] }) }],
           }}
         >
-          <Text {...ofLabel} size="inputLabel" {...labelLook(props, hasFocus)}>
+          <Text size="inputLabel" {...labelLook(props, hasFocus)}>
             {wordsOf(props).shown}
           </Text>
         </Animated.View>
         <Input
           {...inputProps(props)}
-          {...ofInput}
           {...reports}
           ref={(handle) => {
             input.current = handle;

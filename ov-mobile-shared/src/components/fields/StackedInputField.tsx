@@ -9,7 +9,7 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
   const { value, hasError, getRef } = props;
   const { hasFocus, reports } = useFocus(props.blur);
   const input = useRef<InputHandle>(null);
-  const { isHidden, ofLabel, ofInput } = useLabel(hasError);
+  const label = useLabel(hasError && props.labelErrorText);
   const color = hasFocus ? 'highContrast' : value ? 'mediumContrast' : hasError ? 'errorText' : 'highContrast';
   return (
     <Pressable
@@ -25,14 +25,13 @@ export function StackedInputField({ multiline, ...props }: FieldProps & { multil
       ]}
     >
       <View style={{ flex: 1, paddingLeft: 16, paddingVertical: 6 }}>
-        <View aria-hidden={isHidden} aria-live="polite">
-          <Text {...ofLabel} face="manropeBold" size="inputLabel" color={color}>
+        <View {...label}>
+          <Text face="manropeBold" size="inputLabel" color={color}>
             {wordsOf(props).shown}
           </Text>
         </View>
         <Input
           {...inputProps(props)}
-          {...ofInput}
           {...reports}
           ref={(handle) => {
             input.current = handle;

@@ -1,10 +1,11 @@
-import { useId, useState } from 'react';
-import { Platform, Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 import { typedNumber } from '../../services/phoneNumbers';
 import { accents, colors } from '../../styles/colors';
 import { mediaTexts } from '../../styles/text';
 import { type Glyph, glyph, type IconType } from '../icon/glyphs';
 import { Icon } from '../icon/Icon';
+import { useTold } from '../text/useTold';
 import type { InputHandle } from './Input';
 
 export type { InputHandle };
@@ -47,16 +48,10 @@ export function useFocus(onLeft?: () => void) {
   return { hasFocus, reports: { onFocus: () => setHasFocus(true), onBlur } };
 }
 
-const isAndroid = Platform.OS === 'android';
-
-/** TalkBack leaves out the `aria-label` of a field that is filled in. There the label itself names it, and can be found. */
-export function useLabel(hasError: FieldProps['hasError']) {
-  const id = useId();
-  return {
-    isHidden: !isAndroid && !hasError,
-    ofLabel: isAndroid ? { nativeID: id } : undefined,
-    ofInput: isAndroid ? { accessibilityLabelledBy: id } : undefined,
-  };
+/** For the box around a label: the field has its name already, but what is wrong with the text is told. */
+export function useLabel(error: string | false | null | undefined) {
+  useTold(error || undefined);
+  return { 'aria-hidden': !error, 'aria-live': 'polite' } as const;
 }
 
 const FILL_IN = { 'email-address': 'email', 'phone-pad': 'tel' } as const;

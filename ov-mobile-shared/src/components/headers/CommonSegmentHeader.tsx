@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 import { Press } from '../press/Press';
@@ -49,7 +49,7 @@ export function CommonSegmentHeader<Id extends string | number>({
   return (
     <View role="tablist" style={styles.row}>
       <View style={[styles.bar, onBand && common.card]} />
-      {segments.map(({ title, segmentId }) => {
+      {segments.map(({ title, segmentId }, place) => {
         const isActive = segmentId === active;
         const isMarked = isActive && segmentId === 'members' && hasUnread;
         return (
@@ -57,6 +57,8 @@ export function CommonSegmentHeader<Id extends string | number>({
             key={segmentId}
             role="tab"
             aria-selected={isActive}
+            // VoiceOver knows no tabs but those of the system.
+            aria-valuetext={Platform.OS === 'ios' ? `tab, ${place + 1} of ${segments.length}` : undefined}
             aria-label={isMarked ? `${title}, unread messages` : title}
             onPress={() => {
               if (!isActive) setActiveTab(segmentId);

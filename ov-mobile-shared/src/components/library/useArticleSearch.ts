@@ -11,11 +11,14 @@ const PAUSE = 300;
 interface Found {
   query: string;
   items: Entry<Article>[];
+  total?: number;
   nextPage?: NextPage;
 }
 
 export interface ArticleSearch {
   items: Entry<Article>[];
+  /** How many there are on all pages, as the last answer says. */
+  total?: number;
   /** Why there are no items, if there should be some. */
   status?: 'loading' | 'failed' | 'nothing';
   nextPage?: NextPage;
@@ -35,7 +38,7 @@ export function useArticleSearch(query: string | undefined, articles?: readonly 
   const ask = async (text: string, before: Entry<Article>[]) => {
     const mine = newest.current;
     setFound({ query: text, items: before, nextPage: 'loading' });
-    const { items, failed } = await ContentfulClient.getEntries({
+    const { items, total, failed } = await ContentfulClient.getEntries({
       content_type: 'educationalContent',
       query: text,
       skip: before.length,
@@ -46,6 +49,7 @@ export function useArticleSearch(query: string | undefined, articles?: readonly 
     setFound({
       query: text,
       items: [...before, ...items.filter(isResolved)],
+      total: failed ? undefined : total,
       nextPage: failed ? 'failed' : hasMore ? 'there' : undefined,
     });
   };
@@ -60,15 +64,18 @@ export function useArticleSearch(query: string | undefined, articles?: readonly 
   }, [query, isRemote]);
 
   if (!query && !(articles && query !== undefined)) return { items: [] };
-  if (articles) return outcome({ query, items: articles.filter(isResolved).filter(has(query)) });
+  if (articles) {
+    const items = articles.filter(isResolved).filter(has(query));
+    return outcome({ query, items, total: items.length });
+  }
   if (!isRemote) return { items: [] };
   if (found?.query !== query) return outcome({ query, items: [], nextPage: 'loading' });
   return { ...outcome(found), loadMore: () => found.nextPage !== 'loading' && void ask(query, found.items) };
 }
 
 /** With the `status` of a search that has nothing to show. */
-function outcome({ query, items, nextPage }: Found): Omit<ArticleSearch, 'loadMore'> {
-  if (items.length || !query) return { items, nextPage };
+function outcome({ query, items, total, nextPage }: Found): Omit<ArticleSearch, 'loadMore'> {
+  if (items.length || !query) return { items, total, nextPage };
   return { items, status: nextPage === 'loading' || nextPage === 'failed' ? nextPage : 'nothing' };
 }
 

@@ -1,4 +1,4 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { Article, Id, Linked } from '../../api/records';
 import { type ArticleMarker, isMarked } from '../../library/content';
@@ -8,7 +8,9 @@ import { SliderSearch } from '../headers/SliderSearch';
 import { column } from '../page/column';
 import { useNextPage } from '../page/useNextPage';
 import { ContentLoader } from '../skeletons/ContentLoader';
+import { ReadOut } from '../text/ReadOut';
 import { Text } from '../text/Text';
+import { useTold } from '../text/useTold';
 import { ArticleRow, type ArticleRowProps } from './ArticleRow';
 import { type ArticleSearch, useArticleSearch } from './useArticleSearch';
 
@@ -62,6 +64,7 @@ export function useInlineSearch(options: InlineSearchOptions): InlineSearch {
           propagate={setQuery}
           onSearch={setIsSearching}
         />
+        <Count query={query} total={found.total} />
         {found.status === 'nothing' && <Message text="No Search Results Found" />}
         {found.status === 'failed' && (
           <Message text="That didn’t load.">
@@ -81,14 +84,31 @@ export function useInlineSearch(options: InlineSearchOptions): InlineSearch {
   };
 }
 
-const Message = ({ text, children }: { text: string; children?: ReactNode }) => (
-  <View role="status" style={styles.message}>
-    <Text color="mediumContrast" center>
-      {text}
-    </Text>
-    {children}
-  </View>
-);
+function Message({ text, children }: { text: string; children?: ReactNode }) {
+  useTold(text);
+  return (
+    <View role="status" aria-live="polite" style={styles.message}>
+      <Text color="mediumContrast" center>
+        {text}
+      </Text>
+      {children}
+    </View>
+  );
+}
+
+/** So long nobody types who wants to hear what was found. */
+const REST = 1000;
+
+/** Says once for each search how much it found. */
+function Count({ query, total }: { query?: string; total?: number }) {
+  const [said, say] = useState<{ query?: string; total?: number }>(nothing);
+  useEffect(() => {
+    if (!total) return;
+    const timer = setTimeout(() => say({ query, total }), REST);
+    return () => clearTimeout(timer);
+  }, [query, total]);
+  return <ReadOut id={said.query} text={`${said.total} article${said.total === 1 ? '' : 's'} found`} />;
+}
 
 type ResultsProps = ArticleSearch & { options: InlineSearchOptions };
 

@@ -8,14 +8,24 @@ import { beginIn } from './beginIn';
  */
 export function Covered({ covered, children }: { covered: boolean; children: ReactNode }) {
   const view = useRef<ComponentRef<typeof View>>(null);
+  const left = useRef<Element>(null);
+  // What covers it may itself have led to that: a sheet, which has the focus while it goes.
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const page = view.current as unknown as HTMLElement;
+    const remember = ({ target }: FocusEvent) => {
+      left.current = target as Element;
+    };
+    page.addEventListener('focusin', remember);
+    return () => page.removeEventListener('focusin', remember);
+  }, []);
   useEffect(() => {
     if (Platform.OS !== 'web' || !covered || !view.current) return;
     const page = view.current as unknown as HTMLElement;
-    const left = document.activeElement;
     page.inert = true;
     return () => {
       page.inert = false;
-      if (document.activeElement === document.body) beginIn(page, left);
+      if (document.activeElement === document.body) beginIn(page, left.current);
     };
   }, [covered]);
   return (

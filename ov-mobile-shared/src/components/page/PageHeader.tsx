@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import type { Color } from '../../styles/colors';
 import { BackButton } from '../buttons/BackButton';
 import { ProgressBars } from '../headers/ProgressBars';
@@ -30,6 +30,10 @@ export type PageHeaderProps = {
 export const hasHeaderRow = ({ onBack, left, title, steps, right }: PageHeaderProps) =>
   !!(onBack || left || title || steps || right);
 
+const isWeb = Platform.OS === 'web';
+/** Phones know no button in a heading: there it is a heading that can be pressed. */
+const pressedTitle = isWeb ? undefined : ({ role: 'heading', accessibilityHint: 'Opens details' } as const);
+
 export function PageHeader(props: PageHeaderProps & { color?: Color }) {
   const { onBack, backText, left, title, isPart, whom, onTitle, steps, right, color } = props;
   if (!hasHeaderRow(props)) return null;
@@ -53,8 +57,8 @@ export function PageHeader(props: PageHeaderProps & { color?: Color }) {
       </View>
       {steps && <ProgressBars inHeader index={steps[0]} totalBars={steps[1]} />}
       {onTitle ? (
-        <View role="heading" style={styles.title}>
-          <Press aria-label={title} onPress={onTitle} style={styles.whom}>
+        <View role={isWeb ? 'heading' : undefined} style={styles.title}>
+          <Press {...pressedTitle} aria-label={title} onPress={onTitle} style={styles.whom}>
             {whom}
             {words}
           </Press>

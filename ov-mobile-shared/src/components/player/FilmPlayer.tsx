@@ -1,9 +1,10 @@
 import { useEventListener } from 'expo';
 import { VideoView } from 'expo-video';
-import { useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { accents, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
+import { beginIn } from '../page/beginIn';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Press } from '../press/Press';
@@ -42,12 +43,21 @@ export function FilmPlayer({
 }: FilmPlayerProps) {
   const { onStart, onEnd, style } = rest;
   const [opened, setOpened] = useState<string>();
+  const frame = useRef<ComponentRef<typeof View>>(null);
+  const drawn = useRef(opened);
+  // "Play" and the film's own buttons take each other's place: a browser loses the focus with the one that goes.
+  useEffect(() => {
+    if (Platform.OS !== 'web' || drawn.current === opened) return;
+    drawn.current = opened;
+    const film = frame.current as unknown as HTMLElement;
+    if (document.activeElement === document.body) beginIn(film, film.querySelector('button'));
+  }, [opened]);
   const close = () => {
     setOpened(undefined);
     onEnd?.();
   };
   return (
-    <View role="group" aria-label={label} style={[styles.frame, style]}>
+    <View ref={frame} role="group" aria-label={label} style={[styles.frame, style]}>
       {opened === uri ? (
         <Running uri={uri} fit={fit} hasFullScreen={hasFullScreen} onFail={close} onEnd={close} />
       ) : (

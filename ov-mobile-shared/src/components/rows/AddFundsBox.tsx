@@ -7,6 +7,7 @@ import { typedAmount } from '../choices/typedAmount';
 import { Input } from '../fields/Input';
 import { Icon } from '../icon/Icon';
 import { Press } from '../press/Press';
+import { ReadOut } from '../text/ReadOut';
 import { Text } from '../text/Text';
 
 type Amount = number | '';
@@ -33,7 +34,14 @@ export function AddFundsBox(props: AddFundsBoxProps) {
   const [typed, setTyped] = useState('');
   const text = amountOf(typed) === fundAmount ? typed : String(fundAmount);
 
+  // The buttons change a field that a screen reader isn't at.
+  const [steps, setSteps] = useState(0);
+  const step = (take: () => void) => () => {
+    take();
+    setSteps(steps + 1);
+  };
   const change = (next: string) => {
+    setSteps(0);
     const amount = amountOf(next);
     if (amount !== '' && !(amount > 0 && amount <= MOST))
       return AlertUtil.showErrorMessage(`Input amount should be less than or equal to $${MOST}`);
@@ -56,8 +64,9 @@ export function AddFundsBox(props: AddFundsBoxProps) {
       <Text face="manropeMedium" color="mediumContrast" center style={styles.title}>
         {fundTitle}
       </Text>
+      <ReadOut id={steps} text={`$${fundAmount}`} />
       <View style={styles.frame}>
-        <Step icon="minus" label="Less" disabled={!canDecrease} onPress={decrementAmount} />
+        <Step icon="minus" label="Less" disabled={!canDecrease} onPress={step(decrementAmount)} />
         <View style={styles.panel}>
           <Text face="manropeBold" maxFontSizeMultiplier={1} style={look}>
             $
@@ -72,7 +81,7 @@ export function AddFundsBox(props: AddFundsBoxProps) {
             style={[look, styles.input, { width: (isLong ? 18.5 : 26) * Math.max(1, text.length) + 8 }]}
           />
         </View>
-        <Step icon="plus" label="More" disabled={!canIncrease} onPress={incrementAmount} />
+        <Step icon="plus" label="More" disabled={!canIncrease} onPress={step(incrementAmount)} />
       </View>
     </View>
   );

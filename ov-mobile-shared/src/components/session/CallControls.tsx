@@ -45,7 +45,8 @@ function Control({ label, isOn, onPress, testId, ...icon }: ControlProps) {
   return (
     <Press
       aria-label={label}
-      isOn={isOn}
+      role="switch"
+      aria-checked={isOn}
       testId={testId}
       onPress={onPress}
       style={[styles.control, !isOn && styles.off]}

@@ -13,6 +13,8 @@ type OptionsSheetProps = {
   isOpen: boolean;
   onClosed: () => void;
   title?: string;
+  /** Without a title: whose they are, for those who can't see it. */
+  label?: string;
   /** What can be done here. An entry that is false or undefined is left out. */
   options: readonly (Option | false | undefined)[];
   /** Above the actions: whom they are about. */
@@ -20,10 +22,10 @@ type OptionsSheetProps = {
 };
 
 /** A sheet of actions. The chosen one runs when the sheet has gone, so that whatever it opens has the screen. */
-export function OptionsSheet({ isOpen, onClosed, title, options, children }: OptionsSheetProps) {
+export function OptionsSheet({ isOpen, onClosed, title, label = 'Options', options, children }: OptionsSheetProps) {
   const { choose, onGone } = useChoice(isOpen, onClosed);
   return (
-    <BottomSheet isOpen={isOpen} onClosed={onClosed} onGone={onGone} title={title} label="Options">
+    <BottomSheet isOpen={isOpen} onClosed={onClosed} onGone={onGone} title={title} label={label}>
       {children}
       {options.map(
         (option) =>

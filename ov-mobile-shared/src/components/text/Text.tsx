@@ -29,12 +29,17 @@ export type TextProps = PlatformTextProps & {
 /** How much larger than drawn texts are. On a phone the system sees to it, and this stays 1. */
 export const TextScale = createContext(1);
 
+/** iOS makes texts three times as large: what is large already would break inside its words. */
+const MOST = 2;
+
 /** A text inside another one takes on all that it does not set itself. */
 const Inside = createContext(false);
 
 export function Text({ face, size, color, center, style, 'aria-live': live, ...rest }: TextProps) {
   const inside = useContext(Inside);
-  const scale = Math.min(useContext(TextScale), rest.maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
+  const isLarge = rest.role === 'heading' || (size && sizes[size].fontSize >= 20);
+  const { maxFontSizeMultiplier = isLarge ? MOST : undefined } = rest;
+  const scale = Math.min(useContext(TextScale), maxFontSizeMultiplier || Number.POSITIVE_INFINITY);
   const isEven =
     center || face?.startsWith('serif') || rest.role === 'heading' || size === 'lead' || size === 'entryTitle';
   const isNote = size === 'note';
@@ -50,6 +55,7 @@ export function Text({ face, size, color, center, style, 'aria-live': live, ...r
       {...(isEven ? even : isNote && full)}
       {...said(live)}
       {...rest}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       style={scaled([look, style], scale)}
     />
   );

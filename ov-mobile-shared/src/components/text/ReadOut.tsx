@@ -1,10 +1,9 @@
-import type { Id } from 'ov-mobile-shared/src/api/records';
-import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Platform, StyleSheet } from 'react-native';
+import { Text } from './Text';
 
-/** Lets screen readers say a message that comes in: the `id` tells it from one of the same words. Nobody sees it. */
-export function ReadOut({ id, text }: { id: Id | undefined; text: string }) {
+/** Lets screen readers say what is new since this stands: the `id` tells it from news of the same words. Nobody sees it. */
+export function ReadOut({ id, text }: { id: string | number | undefined; text: string }) {
   const [first] = useState(id);
   const news = id === first ? '' : text;
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same words may come again

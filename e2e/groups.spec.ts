@@ -78,9 +78,9 @@ test('leads past the rules into a call, to a gift from the wallet and a prize', 
   await expect(page.getByText('Waiting for others to join')).toBeVisible();
   await page.clock.runFor(9000);
   for (const name of ['Rosa', 'Theo']) await expect(page.getByRole('img', { name })).toBeVisible();
-  await button(page, 'Camera').click();
+  await page.getByRole('switch', { name: 'Camera' }).click();
   await expect(page.getByRole('img', { name: 'Your camera is off' })).toBeVisible();
-  await button(page, 'Camera').click();
+  await page.getByRole('switch', { name: 'Camera' }).click();
   // Whoever reads a message meanwhile finds the call again.
   await world.sandbox('/sandbox/event', { group: 'Chats', event: 'A contact writes' });
   await page.getByRole('status').getByRole('button').first().click();

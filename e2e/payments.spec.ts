@@ -94,6 +94,7 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   await press(page, 'Add $100');
   await expect(page.getByText('$320.5', { exact: true })).toBeVisible();
   await expect(topUps).toHaveCount(3);
+  await expect(page.getByRole('button', { name: 'Add Funds' })).toBeFocused();
   await press(page, 'Add Funds');
   await press(page, 'Add $100');
   await answer(page, 'Cancel');

@@ -83,9 +83,9 @@ test('leads through a session, its rating and the prize back home', async ({ pag
 
   await page.clock.runFor(6000);
   await expect(page.getByRole('img', { name: 'Maya Okafor' })).toBeVisible();
-  await button(page, 'Camera').click();
+  await page.getByRole('switch', { name: 'Camera' }).click();
   await expect(page.getByRole('img', { name: 'Your camera is off' })).toBeVisible();
-  await button(page, 'Camera').click();
+  await page.getByRole('switch', { name: 'Camera' }).click();
   await expect(page.getByRole('img', { name: 'Your camera', exact: true })).toBeVisible();
 
   await world.sandbox('/sandbox/failure', { endpoint: 'PATCH_APPOINTMENT', kind: 'refusal', text: 'Not yet' });

@@ -30,6 +30,7 @@ export function* visible(nodes: ViewNode[] = drawn()): Generator<ViewNode> {
 export const words = (nodes = drawn()) =>
   [...visible(nodes)].flatMap(({ props }) => (props.text ? [String(props.text)] : []));
 const labelOf = (node: ViewNode) => String(node.props.accessibilityLabel ?? words([node]).join(''));
+export const isCalled = (node: ViewNode, name: Name) => fits(labelOf(node), name);
 
 /** Looks again and again, for fifteen seconds: several phones run side by side. */
 export async function until<Found>(what: string, look: () => Found | undefined): Promise<Found> {
@@ -42,7 +43,8 @@ export async function until<Found>(what: string, look: () => Found | undefined):
 }
 
 /** What lies on top is drawn last. */
-const find = (what: string, test: (node: ViewNode) => boolean) => until(what, () => [...visible()].findLast(test));
+export const find = (what: string, test: (node: ViewNode) => boolean) =>
+  until(what, () => [...visible()].findLast(test));
 
 /** Waits for it. */
 export const see = (text: Name) =>
@@ -75,7 +77,7 @@ export async function press(name: Name, height = 100 + 50 * (++presses % 10)) {
 
 export async function write(field: Name, text: string) {
   const isField = ({ view }: ViewNode) => /TextInput/.test(view);
-  const input = await find(`The field "${field}"`, (node) => isField(node) && fits(labelOf(node), field));
+  const input = await find(`The field "${field}"`, (node) => isField(node) && isCalled(node, field));
   tell(input, 'topFocus');
   tell(input, 'topChange', { text, eventCount: 1 });
   await pause(20);

@@ -1,13 +1,14 @@
 // What a member does on the phone. Each journey begins with the app's start.
 import type { CallName } from '../sandbox/src/core/trouble.ts';
 import { faults } from './faults.ts';
-import { arrive, choose, open, press, screenNames, see, until, write } from './hand.ts';
+import { arrive, choose, find, isCalled, open, press, screenNames, see, until, write } from './hand.ts';
 import { loseNetwork } from './native/expo.ts';
 import { fire } from './native/modules.ts';
 import { askSandbox, type Sandbox, sandboxLink, traffic } from './native/network.ts';
 import { told } from './native/olderModules.ts';
 import type { Device } from './native/reactNative.ts';
 import { isStanding, sentVideo } from './native/video.ts';
+import { listen } from './readers.ts';
 
 export interface Journey {
   /** Opens the app by a sign-in link. */
@@ -182,6 +183,24 @@ export const journeys: Record<string, Journey> = {
       await press('Continue');
       await arrive('tabView');
       await openAll(['EnterNameScreen', 'PendingConnectionScreen']);
+    },
+  },
+
+  'gives screen readers what they speak of': {
+    member: 'alex',
+    async walk({ platform, asked }) {
+      await see('You Have New Pending Connections');
+      await press('Continue');
+      await arrive('tabView');
+      await listen(platform);
+
+      loseNetwork();
+      const offline = 'No Internet Connection';
+      await find('Its live text', ({ props, ...node }) =>
+        platform === 'ios'
+          ? asked.includes(offline)
+          : props.accessibilityLiveRegion === 'polite' && isCalled({ props, ...node }, offline),
+      );
     },
   },
 

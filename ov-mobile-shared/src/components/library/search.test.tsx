@@ -46,6 +46,8 @@ test('the whole library is asked after a pause, and late answers to an earlier t
   await act(async () => waiting.get('mood')?.({ total: 1, items: [article('Low mood')] }));
   await act(async () => waiting.get('sleep')?.({ total: 1, items: [article('Sleep')] }));
   expect(screen.queryByText('Sleep')).toBeNull();
+  await pass(1000);
+  expect(screen.getByText('1 article found')).toBeTruthy();
   await fireEvent.press(screen.getByText('Low mood'));
   expect(open).toHaveBeenCalledWith('Low mood');
 

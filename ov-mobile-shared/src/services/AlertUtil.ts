@@ -17,6 +17,8 @@ let shownAt = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 /** Where toasts can appear, the topmost last: a sheet lies above the app and has a place of its own. */
 let places: symbol[] = [];
+/** What the screen keeps free of toasts, below its header. */
+let free = { height: 0 };
 const watchers = new Set<() => void>();
 
 function put(toast: Toast | undefined) {
@@ -68,6 +70,17 @@ export const shownToast = {
   /** The page tells it in its own place, and for longer. What the back end had to say stays. */
   saidByPage() {
     if (current?.type === 'danger' && current.message.startsWith('Something went wrong')) put(undefined);
+  },
+  freeHeight: () => free.height,
+  keepFree(height: number) {
+    const mine = { height };
+    free = mine;
+    tell();
+    return () => {
+      if (free !== mine) return;
+      free = { height: 0 };
+      tell();
+    };
   },
   watch(watcher: () => void) {
     watchers.add(watcher);

@@ -3,6 +3,7 @@ import { Input, type InputHandle } from 'ov-mobile-shared/src/components/fields/
 import { Icon } from 'ov-mobile-shared/src/components/icon/Icon';
 import { Picture } from 'ov-mobile-shared/src/components/pictures/Picture';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
+import { useTextScale } from 'ov-mobile-shared/src/components/text/useLines';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInputProps, useWindowDimensions, View } from 'react-native';
@@ -59,7 +60,10 @@ const ORDER = Object.keys(FIELDS) as CardField[];
 export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
   const inputs = useRef<{ [Field in CardField]?: InputHandle | null }>({});
   const [focused, setFocused] = useState<CardField>();
-  const isNarrow = useWindowDimensions().width < 360;
+  const { width } = useWindowDimensions();
+  const isNarrow = width < 360;
+  // The number needs the whole line: its picture stands above it.
+  const isTight = width < 300 * useTextScale();
 
   const moveOn = (field: CardField) => inputs.current[ORDER[ORDER.indexOf(field) + 1] ?? field]?.focus();
   const change = (field: CardField, text: string) => {
@@ -71,6 +75,7 @@ export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
   const draw = (field: CardField) => {
     const { label, ...rest } = FIELDS[field];
     const value = card.values[field];
+    const isThird = field !== 'name' && field !== 'number';
     const isTyped = focused !== field || (field === 'expiry' && value.length === 5);
     const isWrong = isTyped && value !== '' && !isComplete(field, card.values);
     return (
@@ -84,16 +89,22 @@ export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
           fieldStyles.card,
           isWrong && fieldStyles.wrong,
           focused === field && fieldStyles.focused,
-          field !== 'name' && field !== 'number' && styles.third,
+          isThird && styles.third,
           field === 'cvc' && isNarrow && styles.short,
         ]}
       >
         <View style={[styles.texts, isNarrow && styles.narrow]}>
-          <Text aria-hidden face="manropeBold" size="inputLabel" maxFontSizeMultiplier={isNarrow ? 1 : undefined}>
+          <Text
+            aria-hidden
+            face="manropeBold"
+            size="inputLabel"
+            maxFontSizeMultiplier={isNarrow ? 1 : isThird ? 1.15 : undefined}
+          >
             {label}
           </Text>
           <Input
             {...rest}
+            maxFontSizeMultiplier={isThird ? 1.4 : field === 'number' ? 1.6 : undefined} // all of it has to show
             ref={(input) => {
               inputs.current[field] = input;
             }}
@@ -109,7 +120,7 @@ export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
             style={[fieldStyles.input, isWrong && { color: colors.errorText }]}
           />
         </View>
-        {field === 'number' && <Brand number={value} />}
+        {field === 'number' && <Brand number={value} isAbove={isTight} />}
       </Pressable>
     );
   };
@@ -127,10 +138,10 @@ export function CreditCardInput({ card, onChange }: CreditCardInputProps) {
   );
 }
 
-function Brand({ number }: { number: string }) {
+function Brand({ number, isAbove }: { number: string; isAbove: boolean }) {
   const picture = pictureOfNumber(number);
   return (
-    <View pointerEvents="none" style={styles.brand}>
+    <View pointerEvents="none" style={isAbove ? styles.above : styles.brand}>
       {picture ? <Picture name={picture} size={[36, 23]} /> : <Icon name="credit-card" size={24} color="primaryIcon" />}
     </View>
   );
@@ -144,4 +155,5 @@ const styles = StyleSheet.create({
   narrow: { paddingHorizontal: 7 },
   short: { flexGrow: 0.7 },
   brand: { paddingRight: 16 },
+  above: { position: 'absolute', top: 6, right: 8 },
 });

@@ -23,8 +23,8 @@ const pictures: Record<string, PictureName> = {
 
 /** Which kind of care? The first step of a booking by service. */
 export function SelectServiceTypeScreen({ navigation }: ScreenProps<object | undefined>) {
-  const { data, isLoading, hasFailed } = useScreenData(() => ask(SchedulingService.getAllServiceTypes));
-  const isHopeless = hasFailed && !data;
+  const { data, status } = useScreenData(() => ask(SchedulingService.getAllServiceTypes));
+  const isHopeless = status === 'failed';
   useEffect(() => {
     if (isHopeless) leave(navigation); // the member has been told why
   }, [isHopeless, navigation]);
@@ -43,7 +43,7 @@ export function SelectServiceTypeScreen({ navigation }: ScreenProps<object | und
     </Card>
   );
   return (
-    <Page onBack={() => leave(navigation)} title="Select service type" isLoading={isLoading} style={{ gap: 12 }}>
+    <Page onBack={() => leave(navigation)} title="Select service type" status={status && 'loading'} style={{ gap: 12 }}>
       {data?.length === 0 && <Text center>No Service Types Found</Text>}
       {data?.map(card)}
     </Page>

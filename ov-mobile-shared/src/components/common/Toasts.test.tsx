@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { AlertUtil, shownToast } from '../../services/AlertUtil';
 import { Toasts } from './Toasts';
 
@@ -37,6 +38,20 @@ test('a message shows once, in the topmost place, and outlives it', async () => 
   expect(shown()).toEqual(['Sent', 'Close']);
   await rerender(appWith(false));
   expect(shown()).toEqual(['Sent', 'Close']);
+});
+
+test('a message lies below what the screen keeps free', async () => {
+  await render(<Toasts />);
+  await act(() => AlertUtil.showSuccessMessage('Confirmed'));
+  const top = () => StyleSheet.flatten(screen.getByText('Confirmed').parent?.props.style).top;
+  const before = top();
+  let release = () => {};
+  await act(() => {
+    release = shownToast.keepFree(68);
+  });
+  expect(top()).toBe(before + 68);
+  await act(() => release());
+  expect(top()).toBe(before);
 });
 
 test('an error goes with its screen, unless it was told just before', async () => {

@@ -28,6 +28,7 @@ export function Toasts() {
 
 function ToastCard({ type, position, message, buttonText }: Toast) {
   const insets = useSafeAreaInsets();
+  const free = useSyncExternalStore(shownToast.watch, shownToast.freeHeight);
   const { icon, tint, text, ground } = LOOKS[type];
   const arrived = useFollow(1, 200, 0);
   // In a browser, whoever is at its button when it goes is back where they came from.
@@ -48,7 +49,7 @@ function ToastCard({ type, position, message, buttonText }: Toast) {
       style={[
         styles.card,
         {
-          [position]: insets[position] + (position === 'top' ? BELOW_HEADER : 12),
+          [position]: insets[position] + (position === 'top' ? BELOW_HEADER + free : 12),
           backgroundColor: colors[ground],
           borderColor: colors[tint],
         },

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   bar: { ...StyleSheet.absoluteFill, top: 4, bottom: 4, borderRadius: 10, backgroundColor: colors.highContrastBG },
   touch: { flex: 1, minHeight: 48, paddingVertical: 8 },
   segment: { flexGrow: 1, justifyContent: 'center', borderRadius: 8 },
-  active: { backgroundColor: colors.white },
+  active: { ...common.card, borderRadius: 8 },
   chosen: { backgroundColor: colors.primaryColorBG },
   dot: {
     position: 'absolute',

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shownToast } from '../../services/AlertUtil';
+import { ScreenShown } from '../sheet/Overlay';
 import { Covered } from './Covered';
 import { column } from './column';
 import { ListRows, type ListRowsProps } from './ListRows';
@@ -36,9 +38,17 @@ export function ListPage<Row>({
   isCovered = false,
   ...rows
 }: ListPageProps<Row>) {
+  const [topHeight, setTopHeight] = useState(0);
+  const isToShow = useContext(ScreenShown) && !!top;
+  // What has just been told is often a reason to turn to another list.
+  useEffect(() => (isToShow ? shownToast.keepFree(topHeight) : undefined), [isToShow, topHeight]);
   return (
     <Page {...{ onBack, left, title, right, header, footer, isLoading, backdrop }} scroll={false}>
-      {top && <View style={[column, styles.top]}>{top}</View>}
+      {top && (
+        <View style={[column, styles.top]} onLayout={({ nativeEvent }) => setTopHeight(nativeEvent.layout.height)}>
+          {top}
+        </View>
+      )}
       <Covered covered={isCovered}>
         <ListRows key={list} isBelow={!!top} {...rows} />
       </Covered>

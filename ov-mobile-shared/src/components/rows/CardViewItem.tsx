@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { responsive } from '../../styles/responsive';
 import { Picture } from '../pictures/Picture';
 import type { PictureName } from '../pictures/pictures';
@@ -61,8 +61,11 @@ export function CardViewItem(props: CardViewItemProps) {
   );
 }
 
-/** The card keeps its size, so its texts grow only a little; what it says is read out whole. */
-const CardText = (props: TextProps) => <Text color="white" numberOfLines={1} maxFontSizeMultiplier={1.15} {...props} />;
+/** The card keeps its size, so its texts grow only a little, and on a narrow phone not at all; what it says is read out whole. */
+function CardText(props: TextProps) {
+  const most = useWindowDimensions().width < 360 ? 1 : 1.15;
+  return <Text color="white" numberOfLines={1} maxFontSizeMultiplier={most} {...props} />;
+}
 
 function Detail({ name, value }: { name: string; value: string }) {
   return (

@@ -20,5 +20,5 @@ export function TextLink({ text, onPress, disabled }: TextLinkProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', paddingHorizontal: 16 },
+  link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', paddingHorizontal: 16, paddingVertical: 8 },
 });

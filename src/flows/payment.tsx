@@ -1,6 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Body } from 'ov-mobile-shared/src/api/contract';
-import type { GenericPayment, Id, PaymentDetails, SavedCard } from 'ov-mobile-shared/src/api/records';
+import type {
+  GenericPayment,
+  Id,
+  PaymentDetails,
+  SavedCard,
+  WalletTopUpRequest,
+} from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, NETWORK_FAILURE, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { useSystemBack } from 'ov-mobile-shared/src/components/page/useSystemBack';
 import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
@@ -116,7 +121,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
     },
 
     /** Pays into the wallet with a saved card. */
-    async topUp(request: Body<'TOPUP_WALLET'>): Promise<boolean> {
+    async topUp(request: WalletTopUpRequest): Promise<boolean> {
       if (!(await inSession(mayPay(TOP_UP)))) return false;
       const { kind } = await new Promise<Outcome>((end) => topupWallet({ request }, end));
       return kind === 'done';

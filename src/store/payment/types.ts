@@ -1,5 +1,12 @@
-import type { Body, Payload } from 'ov-mobile-shared/src/api/contract';
-import type { Id, Money, PaymentDetails, PaymentTransaction, SavedCard } from 'ov-mobile-shared/src/api/records';
+import type { Payload } from 'ov-mobile-shared/src/api/contract';
+import type {
+  Id,
+  Money,
+  PaymentDetails,
+  PaymentTransaction,
+  SavedCard,
+  WalletTopUpRequest,
+} from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
 import type {
   CARD_ADDED,
@@ -53,7 +60,7 @@ export interface PaymentActions {
   [FETCH_WALLET_SILENT]: Asking;
   [WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
   [WALLET_FETCH_FAILED]: object;
-  [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: Body<'TOPUP_WALLET'> } };
+  [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: WalletTopUpRequest } };
   [WALLET_TOPUP_SUCCESSFULL]: { payload: { balance?: Money } };
   [WALLET_TOPUP_FAILED]: object;
   [PAYMENT_SENT]: { payload: string };

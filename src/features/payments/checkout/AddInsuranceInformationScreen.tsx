@@ -57,20 +57,23 @@ export function AddInsuranceInformationScreen({ route, navigation }: ScreenProps
   const keep = (field: InsuranceField) => (handle: { focus: () => void } | null) => {
     fields.current[field] = handle;
   };
-  const text = (field: InsuranceField, labelText: string, testId: string, isTrimmed = false) => (
-    <FloatingInputField
-      getRef={keep(field)}
-      returnKeyType={NEXT[field] ? 'next' : 'done'}
-      submitEditing={() => fields.current[NEXT[field] ?? field]?.focus()}
-      labelText={labelText}
-      labelErrorText={`Invalid ${labelText}`}
-      hasError={wrong === field}
-      testId={testId}
-      value={entries[field]}
-      changeText={(typed) => change(field)(isTrimmed ? typed.trim() : typed)}
-      clearText={() => change(field)('')}
-    />
-  );
+  const text = (field: InsuranceField, labelText: string, testId: string, isTrimmed = false) => {
+    const next = NEXT[field];
+    return (
+      <FloatingInputField
+        getRef={keep(field)}
+        returnKeyType={next ? 'next' : 'done'}
+        submitEditing={() => next && fields.current[next]?.focus()}
+        labelText={labelText}
+        labelErrorText={`Invalid ${labelText}`}
+        hasError={wrong === field}
+        testId={testId}
+        value={entries[field]}
+        changeText={(typed) => change(field)(isTrimmed ? typed.trim() : typed)}
+        clearText={() => change(field)('')}
+      />
+    );
+  };
   const birth = (
     <DateField
       ref={keep('birth')}

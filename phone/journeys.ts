@@ -354,6 +354,7 @@ export const journeys: Record<string, Journey> = {
       if (platform === 'ios') happens('onSessionReconnecting', {});
       else loseNetwork();
       await see('Connection lost.');
+      await see('Connecting your camera');
     },
   },
 

@@ -26,7 +26,9 @@ export const videoModule: Behaviour = {
 };
 
 export function videoViewEnters(node: ViewNode, platform: Platform) {
-  if (node.view === 'OTRNPublisher') publishers.set(node.props.publisherId, { view: node, isPublished: false });
+  const stand = () => publishers.set(node.props.publisherId, { view: node, isPublished: false });
+  // Android's view comes into the window after a first call to publish it.
+  if (node.view === 'OTRNPublisher') setTimeout(stand, platform === 'android' ? 12 : 0);
   if (node.view !== 'OTRNSubscriber') return;
   if (subscribed.has(node.tag) && platform === 'android') complain('A subscriber can enter the window only once');
   subscribed.add(node.tag);

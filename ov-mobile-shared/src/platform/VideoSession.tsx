@@ -14,6 +14,7 @@ import {
   type ReactNode,
   use,
   useEffect,
+  useEffectEvent,
   useLayoutEffect,
   useRef,
   useState,
@@ -71,6 +72,8 @@ export interface VideoSessionProps {
 export interface VideoPublisherProps {
   publishVideo: boolean;
   publishAudio: boolean;
+  /** Whether the others get what the member sends. In the beginning they don't. */
+  onPublished?: (isPublished: boolean) => void;
   onError?: (message: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -249,7 +252,7 @@ const STANDS = 300;
 /** A camera that nobody sees after this time is replaced; the next one gets twice as long. */
 const PATIENCE = 4000;
 
-function Publisher({ publishVideo, publishAudio, onError, style }: VideoPublisherProps) {
+function Publisher({ publishVideo, publishAudio, onPublished, onError, style }: VideoPublisherProps) {
   const { isJoined } = use(Around);
   const [attempt, setAttempt] = useState(0);
   const [isPublished, setIsPublished] = useState(false);
@@ -267,6 +270,11 @@ function Publisher({ publishVideo, publishAudio, onError, style }: VideoPublishe
       clearTimeout(timer);
     };
   }, [isMissing, isLate, attempt]);
+  const tell = useEffectEvent((is: boolean) => onPublished?.(is));
+  useEffect(() => {
+    tell(isPublished);
+    return () => tell(false);
+  }, [isPublished]);
   return (
     <OTPublisher
       key={attempt}
@@ -274,6 +282,7 @@ function Publisher({ publishVideo, publishAudio, onError, style }: VideoPublishe
       properties={{ publishVideo, publishAudio }}
       eventHandlers={{
         streamCreated: () => setIsPublished(true),
+        streamDestroyed: () => setIsPublished(false),
         error: (error) => onError?.(messageOf(error)),
       }}
       style={style}

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useRef, useState } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { Id } from '../api/records';
 import { DEFAULT_IMAGE } from '../constants/pictures';
@@ -92,12 +92,14 @@ export const VideoSession: typeof Native.VideoSession = ({ sessionId, style, chi
 };
 
 /** The computer's camera, where there is one and the member lets it show. */
-export const VideoPublisher: typeof Native.VideoPublisher = ({ publishVideo, onError, style }) => {
+export const VideoPublisher: typeof Native.VideoPublisher = ({ publishVideo, onPublished, onError, style }) => {
   const video = useRef<HTMLVideoElement>(null);
   const tellError = useRef(onError);
   useEffect(() => {
     tellError.current = onError;
   });
+  const tellPublished = useEffectEvent(() => onPublished?.(true));
+  useEffect(() => tellPublished(), []);
 
   useEffect(() => {
     if (!publishVideo) return;

@@ -115,6 +115,7 @@ export function TelehealthComponentV2(props: TelehealthComponentV2Props) {
             )}
           </VideoSubscribers>
           <OwnVideo
+            isConnected={call.isConnected}
             publishVideo={call.sent.publishVideo && !isEnding}
             publishAudio={call.sent.publishAudio && !isEnding}
             style={styles.own}

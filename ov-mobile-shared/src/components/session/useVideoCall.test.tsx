@@ -40,5 +40,5 @@ test('sends nothing while another screen lies over it', async () => {
   const { result } = await renderHook(() => useVideoCall(), {
     wrapper: ({ children }) => <ScreenShown value={false}>{children}</ScreenShown>,
   });
-  expect(result.current.sent).toEqual({ publishVideo: false, publishAudio: false });
+  expect(result.current.sent).toMatchObject({ publishVideo: false, publishAudio: false });
 });

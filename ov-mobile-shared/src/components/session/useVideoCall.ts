@@ -86,7 +86,11 @@ export function useVideoCall({ onSignal, onConnectionDestroyed, onReplaced }: Vi
       onConnectionDestroyed,
     },
     /** While another screen lies over the call nothing is sent. */
-    sent: { publishVideo: isCameraOn && isShown, publishAudio: isMicrophoneOn && isShown },
+    sent: {
+      publishVideo: isCameraOn && isShown,
+      publishAudio: isMicrophoneOn && isShown,
+      isConnected: state === 'connected',
+    },
     controls: {
       isCameraOn,
       isMicrophoneOn,

@@ -9,12 +9,9 @@ const TOO_LARGE = 10_000_000;
 
 /**
  * Lets the member take or choose a file to send. Nothing comes back when they leave, or when something is in the way:
- * they are told what. `name` is for files that have none.
+ * they are told what. `name` is for files that have none: without it they are called as they lie on the phone.
  */
-export async function chooseFile({
-  name = 'orvanta-health-image.jpeg',
-  ...options
-}: PickOptions & { name?: string }): Promise<FileRef | undefined> {
+export async function chooseFile({ name, ...options }: PickOptions & { name?: string }): Promise<FileRef | undefined> {
   if (!(await isAllowed(options)))
     return tell('Permission denied, please allow Photo Library Permissions from your phone settings');
   const picked = await pickMedia(options).catch((error) => console.log('Nothing was picked', error));
@@ -23,7 +20,8 @@ export async function chooseFile({
     return tell(`${picked.refused} permissions not granted. Please go to application settings and allow permissions.`);
   if (picked.size >= TOO_LARGE) return tell('Uploaded file size is too large');
   const { uri, type } = picked;
-  return { uri, name: picked.name ?? name, type: type || typeOf(picked.name ?? uri) };
+  const ownName = uri.split('/').at(-1) || 'orvanta-health-image.jpeg';
+  return { uri, name: picked.name ?? name ?? ownName, type: type || typeOf(picked.name ?? uri) };
 }
 
 const types: Record<string, string> = {

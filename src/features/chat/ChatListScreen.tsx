@@ -1,4 +1,4 @@
-import type { ConnectionType } from 'ov-mobile-shared/src/api/records';
+import type { ConnectionType, Id } from 'ov-mobile-shared/src/api/records';
 import { FilterButton, FilterSheet } from 'ov-mobile-shared/src/components/appointments/FilterSheet';
 import { IconButton } from 'ov-mobile-shared/src/components/buttons/IconButton';
 import { AddConnectionsOverlay } from 'ov-mobile-shared/src/components/connections/AddConnectionsOverlay';
@@ -59,6 +59,13 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
     if (contact.type === 'CHAT_BOT') navigation.navigate(Screens.CHAT_INSTANCE, { contact });
     else openLiveChat(contact);
   };
+  // Its card leaves the archived ones.
+  const restart = (connectionId: Id) => {
+    const { name = '' } = chats.find((chat) => chat.connectionId === connectionId) ?? {};
+    restartChatbot(connectionId, ({ kind }) => {
+      if (kind === 'done') AlertUtil.showSuccessMessage(`${name} is among your active chats again`, { name });
+    });
+  };
 
   const people = (
     <IconButton
@@ -89,7 +96,7 @@ export function ChatListScreen({ navigation }: ScreenProps<object | undefined>) 
         onNextPage={() => (isFirstPage ? refreshConnections() : loadMoreConnectionsV2({ status: segment }))}
         navigateToConnection={open}
         requestAppointment={(provider) => openBooking({ provider })}
-        restartConversation={restartChatbot}
+        restartConversation={restart}
         archiveConnection={archiveConnection}
       />
       <AddConnectionsOverlay

@@ -171,6 +171,17 @@ test('a question whose answer was on its way when the app ended opens again with
   expect(screen.getByLabelText('Hello')).toHaveDisplayValue('Tea');
 });
 
+test('a second tap on the answer says nothing to the next question', async () => {
+  const { asked } = await open([said({ type: 'text-input' })]);
+  await fireEvent.changeText(screen.getByLabelText('Hello'), 'Tea');
+  const answer = screen.getByRole('button', { name: 'Continue' });
+  await fireEvent.press(answer);
+  await fireEvent.press(answer);
+  await later(3000);
+  expect(screen.getByText('And then?')).toBeOnTheScreen();
+  expect(asked).toHaveLength(1);
+});
+
 test('another chatbot in the open screen ends the conversation; one that closes late ends no newer one', async () => {
   const { contact, ended, store, show } = await open([said({ type: 'text-input' })]);
   await show({ first: chatbot('other') });

@@ -63,6 +63,7 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
   if (!contact || !conversation.isOpen) return <Connecting onBack={leave} />;
 
   const send = (answer: Answer) => {
+    if (isAnswered) return; // a second tap would answer the next question, unseen
     setAnswered(asking);
     conversation.onSend(answer);
   };

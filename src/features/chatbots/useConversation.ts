@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import { memberIn } from '../../store/chat/blocks';
 import { connectChat } from '../../store/chat/connector';
 import { ConversationStatus } from '../../store/chat/status';
-import type { AnsweredQuestion, ChatbotMessageRecord } from '../../store/chat/types';
+import type { AnsweredQuestion, ChatbotReply } from '../../store/chat/types';
 import type { Connection } from '../../store/connections/types';
 import { panelOf } from './messages';
 
@@ -62,7 +62,7 @@ export function useConversation(given: Connection | undefined) {
     Keyboard.dismiss();
     if (!contact || !context || (typeof answer === 'string' && !answer.trim())) return;
     const user = memberIn(context);
-    const reply: ChatbotMessageRecord = {
+    const reply: ChatbotReply = {
       _id: uuid.v4(),
       createdAt: Date.now(),
       type: 'message',

@@ -98,6 +98,12 @@ export interface ChatbotMessageRecord {
   contactId?: Id;
   patientId?: Id;
 }
+/** What the member answers, as the screen hands it over. It shows among the messages at once. */
+export interface ChatbotReply extends ChatbotMessageRecord {
+  type: 'message';
+  text: string | AnsweredQuestion[];
+  from: { id: Id; name: string };
+}
 export interface ChatbotAttachment {
   contentType: string;
   content?: Omit<Partial<ChatbotContentBlock>, 'choices'> & {
@@ -156,6 +162,11 @@ export interface ChatState {
   liveChatConnectionStatus?: number;
 }
 
+/** What the live chat's window sends: words, or a file. */
+export interface LiveChatSendPayload {
+  message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef };
+}
+
 interface WithChatbot {
   meta: { contact: Connection };
 }
@@ -190,7 +201,7 @@ export interface ChatActions {
     > & { conversationHistory: ChatbotMessageRecord[] };
   };
   [CHAT_FETCH_NEXT_MSG]: Asking & WithChatbot & { payload: { _id: Id; createdAt: Ms } };
-  [CHAT_SEND_MESSAGE]: Asking & Answer;
+  [CHAT_SEND_MESSAGE]: Asking & WithChatbot & { payload: ChatbotReply };
   [CHAT_HIDE_SINGLE_CHOICES]: object;
   [CHAT_SEND_MESSAGE_IN_PROGRESS]: Answer;
   [CHAT_SEND_MESSAGE_FAILED]: Answered;
@@ -223,9 +234,7 @@ export interface ChatActions {
   [LIVE_CHAT_MESSAGE_FAILED]: OneMessage;
   /** `isOwn`: the member wrote it on another device. */
   [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean; isOwn?: boolean } };
-  [LIVE_CHAT_SEND_MESSAGE]: Asking & {
-    payload: { message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef } };
-  };
+  [LIVE_CHAT_SEND_MESSAGE]: Asking & { payload: LiveChatSendPayload };
   [LIVE_CHAT_DELIVER]: Asking & OneMessage;
   [LIVE_CHAT_DRAFT_KEPT]: { payload: { connectionId: Id; text: string } };
   [LIVE_CHAT_SEND_ATTACHMENT]: OneMessage;

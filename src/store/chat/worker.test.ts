@@ -6,7 +6,7 @@ import type { Connection } from '../connections/types';
 import { testStore } from '../testing';
 import { chatActionCreators } from './actions';
 import { ConversationStatus } from './status';
-import type { ChatbotMessageRecord } from './types';
+import type { ChatbotReply } from './types';
 
 const progress = (percentage: number) => ({ percentage, completed: percentage === 100 });
 const chatbot = (connectionId: Id, fields: Partial<Connection> = {}) =>
@@ -99,14 +99,15 @@ async function start(history: ChatbotHistoryItem[], fields: Partial<Connection> 
       replies.shift()?.(reply);
       return later();
     },
-    say(text: string, fields: Partial<ChatbotMessageRecord> = {}) {
+    say(text: string, fields: Partial<ChatbotReply> = {}) {
       const user = { _id: 'alex,bot', name: 'User' };
-      const payload: ChatbotMessageRecord = {
+      const payload: ChatbotReply = {
         _id: text,
         text,
         createdAt: Date.now(),
         type: 'message',
         user,
+        from: { id: user._id, name: user.name },
         ...fields,
       };
       return act(chatSendMessage({ payload, meta: { contact } }));

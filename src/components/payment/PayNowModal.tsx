@@ -49,7 +49,12 @@ export function PayNowModal(props: PayNowModalProps) {
       onClosed={onClose}
       onGone={onGone}
       footer={
-        <PrimaryButton text={`Pay $${amount}`} disabled={!chosen || (chosen === WALLET && !isEnough)} onPress={pay} />
+        <PrimaryButton
+          isFinal
+          text={`Pay $${amount}`}
+          disabled={!chosen || (chosen === WALLET && !isEnough)}
+          onPress={pay}
+        />
       }
     >
       <WaysToPay cards={paymentCards} balance={balance} chosen={chosen} onChoose={choose} />

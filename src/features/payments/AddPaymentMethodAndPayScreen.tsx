@@ -54,11 +54,11 @@ export function AddPaymentMethodAndPayScreen({ route, navigation }: ScreenProps<
       {chosen === NEW_CARD ? (
         <PrimaryButton capitals text="Add New Card" onPress={addCard} />
       ) : chosen !== WALLET ? (
-        <PrimaryButton capitals text="Confirm Pay" disabled={!isPayable(amount)} onPress={pay} />
+        <PrimaryButton isFinal capitals text="Confirm Pay" disabled={!isPayable(amount)} onPress={pay} />
       ) : balance < Number(amount) ? (
         <PrimaryButton capitals disabled text="Not Enough Funds On Your Wallet" bgColor="mediumContrastBG" />
       ) : (
-        <PrimaryButton capitals text="Pay From Wallet" disabled={!isPayable(amount)} onPress={pay} />
+        <PrimaryButton isFinal capitals text="Pay From Wallet" disabled={!isPayable(amount)} onPress={pay} />
       )}
       {question}
     </Page>

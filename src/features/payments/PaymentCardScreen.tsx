@@ -68,7 +68,7 @@ export function PaymentCardScreen({ route, navigation }: ScreenProps<CardScreenP
       onBack={navigation.goBack}
       title="Add New Card"
       isLoading={isPaying}
-      footer={<PrimaryButton text="Pay Now" disabled={!form.valid} onPress={submit} />}
+      footer={<PrimaryButton isFinal text="Pay Now" disabled={!form.valid} onPress={submit} />}
     >
       <CreditCardInput card={form} onChange={setForm} />
       {question}

@@ -72,12 +72,13 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
       {...(!isActive && { ...purse, ...(status && { status, onRetry: loadAgain }) })}
       footer={
         isActive ? (
-          <PrimaryButton look="second" text="Pause Subscription" onPress={unSubscribePackage} />
+          <PrimaryButton isFinal look="second" text="Pause Subscription" onPress={unSubscribePackage} />
         ) : (
           <View style={styles.buttons}>
             <WaysToPay {...ways} />
             <TextLink text="I’m not interested" onPress={backClicked} />
             <PrimaryButton
+              isFinal
               text="Subscribe Now"
               disabled={!offered || !(isNewCard || canPay)}
               onPress={isNewCard ? openCardSheet : subscribePackage}

@@ -45,6 +45,7 @@ export function AddFundsSheet({ balance, cards, onNewCard, onAdd, ...sheet }: Ad
           <PrimaryButton text="Add new card " onPress={onNewCard} />
         ) : (
           <PrimaryButton
+            isFinal
             text={`Add $${amount}`}
             disabled={!isPayable(amount)}
             onPress={() => onAdd(chosen, Number(amount))}

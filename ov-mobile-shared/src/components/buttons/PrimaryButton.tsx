@@ -28,6 +28,8 @@ export type PrimaryButtonProps = {
   onPress?: () => void;
   disabled?: boolean;
   isLoading?: boolean;
+  /** It takes money, or is `bad`: see `Press`. */
+  isFinal?: boolean;
   /** Whether what it switches is on. */
   isOn?: boolean;
   bgColor?: Color;
@@ -49,6 +51,7 @@ export function PrimaryButton(props: PrimaryButtonProps) {
     disabled = false,
     isLoading = false,
     isOn,
+    isFinal = look === 'bad',
     testId,
   } = props;
   const { bgColor, textColor, iconName, type, size, color, arrowIcon = false, capitals } = props;
@@ -63,6 +66,7 @@ export function PrimaryButton(props: PrimaryButtonProps) {
       aria-label={label}
       aria-busy={isLoading}
       isOn={isOn}
+      isFinal={isFinal}
       style={[
         disabled ? buttonStyles.startButtonDisable : buttonStyles.startButton,
         inCard && { minHeight: 48 },

@@ -6,12 +6,14 @@ interface TextLinkProps {
   text: string;
   onPress: () => void;
   disabled?: boolean;
+  /** It ends something: see `Press`. */
+  isFinal?: boolean;
 }
 
 /** The other way on, below the main button. */
-export function TextLink({ text, onPress, disabled }: TextLinkProps) {
+export function TextLink({ text, onPress, disabled, isFinal }: TextLinkProps) {
   return (
-    <Press onPress={onPress} disabled={disabled} style={styles.link}>
+    <Press onPress={onPress} disabled={disabled} isFinal={isFinal} style={styles.link}>
       <Text face="manropeBold" size="linkTextM" color={disabled ? 'disableText' : 'primaryText'} center>
         {text}
       </Text>

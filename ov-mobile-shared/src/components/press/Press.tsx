@@ -8,6 +8,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { isUnread } from './secondHalf';
 
 export type PressProps = Omit<PressableProps, 'style'> & {
   ref?: Ref<ComponentRef<typeof View>>;
@@ -15,10 +16,12 @@ export type PressProps = Omit<PressableProps, 'style'> & {
   testId?: string;
   /** Of a button that switches something on and off: whether it is on. */
   isOn?: boolean;
+  /** It charges, ends or deletes: a finger that was there before it came does nothing yet. */
+  isFinal?: boolean;
 };
 
 /** Whatever can be pressed: a button, unless it says what else it is. */
-export function Press({ style, testId, isOn, role = 'button', ...rest }: PressProps) {
+export function Press({ style, testId, isOn, isFinal, role = 'button', onPress, ...rest }: PressProps) {
   const isButton = role === 'button' || role === 'link';
   return (
     <Pressable
@@ -26,6 +29,7 @@ export function Press({ style, testId, isOn, role = 'button', ...rest }: PressPr
       testID={testId}
       {...(isOn !== undefined && { [Platform.OS === 'web' ? 'aria-pressed' : 'aria-selected']: isOn })}
       onKeyDown={Platform.OS === 'web' && !isButton ? pressBySpaceBar : undefined}
+      onPress={isFinal ? (event) => !isUnread() && onPress?.(event) : onPress}
       {...rest}
       style={({ pressed }) => [style, pressed && { opacity: 0.8 }]}
     />

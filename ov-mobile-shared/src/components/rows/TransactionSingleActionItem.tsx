@@ -8,7 +8,7 @@ import { type ActionRowProps, IconTile } from './IconTile';
 /** An action as a card: what it does, and its icon at the right. */
 export function TransactionSingleActionItem(props: ActionRowProps) {
   return (
-    <Press onPress={props.onPress} style={styles.card}>
+    <Press onPress={props.onPress} isFinal={props.tone === 'bad'} style={styles.card}>
       <Text face="manropeBold" style={styles.title}>
         {props.title}
       </Text>

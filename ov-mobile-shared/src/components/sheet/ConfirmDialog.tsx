@@ -43,6 +43,7 @@ export function ConfirmDialog(props: ConfirmDialogProps) {
             <PrimaryButton
               text={confirmText}
               look={isBad ? 'bad' : undefined}
+              isFinal
               isLoading={isLoading}
               onPress={() => {
                 if (isOpen && !isLoading) onConfirm();

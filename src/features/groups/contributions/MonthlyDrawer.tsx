@@ -47,7 +47,7 @@ export function MonthlyDrawer({ isOpen, onClosed, amount: current = 10, contribu
               contribute(amount);
             }}
           />
-          {pause && <TextLink text="I don’t want to contribute" onPress={pause} />}
+          {pause && <TextLink isFinal text="I don’t want to contribute" onPress={pause} />}
         </>
       }
     >

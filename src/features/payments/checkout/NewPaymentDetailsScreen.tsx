@@ -57,7 +57,7 @@ export function NewPaymentDetailsScreen({ route, navigation }: ScreenProps<Check
           {isNewCard ? (
             <PrimaryButton text="Add new card" onPress={openCardSheet} />
           ) : (
-            <PrimaryButton text={`Pay $${amount}`} disabled={!canPay || !isEnough} onPress={pay} />
+            <PrimaryButton isFinal text={`Pay $${amount}`} disabled={!canPay || !isEnough} onPress={pay} />
           )}
         </View>
       }

@@ -82,7 +82,12 @@ function PriceScreen({ kind, route, navigation }: Props & { kind: PriceKind }) {
           {pays && isNewCard ? (
             <PrimaryButton text="Add new card" onPress={openCardSheet} />
           ) : (
-            <PrimaryButton text="Continue" disabled={pays && !(canPay && isPayable(price))} onPress={goOn} />
+            <PrimaryButton
+              isFinal={pays}
+              text="Continue"
+              disabled={pays && !(canPay && isPayable(price))}
+              onPress={goOn}
+            />
           )}
           {canOffer && (
             <TextLink

@@ -121,7 +121,9 @@ test('a notification leads to its own chat, whatever is being written to somebod
   await write(page, 'For Jonah');
   await expect(bubble(page, 'For Jonah')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(card(page, 'Jonah')).toContainText('For Jonah');
+  await expect(field(page)).toHaveValue('For Maya alone');
+  await expect(bubble(page, 'For Jonah')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(card(page, 'Maya Okafor')).not.toContainText('For');
 });
 

@@ -4,6 +4,7 @@ import type { RouteName } from '../src/services/Screens.ts';
 
 interface Navigation {
   navigate(name: string, params?: object): void;
+  dispatch(action: object): void;
   getState(): { routeNames: RouteName[] };
 }
 /** Part of React's own record of what is on the page. */

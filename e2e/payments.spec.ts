@@ -109,6 +109,29 @@ test('the wallet keeps cards and money, and the card numbers stay with the proce
   expect(leaks).toEqual([]);
 });
 
+test.describe('under a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a second tap on what opens a payment pays nothing', async ({ page, world }) => {
+    await page.clock.install();
+    await enterAs(page, world, 'alex');
+    await openScreen(page, 'MyWalletScreen');
+    const charges = count(page, 'POST', '/topup');
+    const add = await page.getByRole('button', { name: 'Add Funds' }).boundingBox();
+    const tap = () => page.touchscreen.tap((add?.x ?? 0) + 100, (add?.y ?? 0) + 30);
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await tap();
+    await page.clock.runFor(500);
+    await expect(page.getByRole('button', { name: 'Add $100' })).toBeVisible();
+    await tap();
+    await page.clock.runFor(500);
+    expect(charges).toHaveLength(0);
+    await tap();
+    await page.clock.resume();
+    await expect(page.getByText('$220.5', { exact: true })).toBeVisible();
+  });
+});
+
 test('whose cards don’t load sees the wallet all the same, and pays with a new one', async ({ page, world }) => {
   await enterAs(page, world, 'alex');
   const open: typeof openScreen = async (...screen) => {

@@ -102,7 +102,7 @@ test('leads through a session, its rating and the prize back home', async ({ pag
   await rate(page);
   await page.getByRole('textbox').fill('  Kind and clear');
   await button(page, 'Add Feedback').click();
-  await expect(page.getByText('Kind and clear', { exact: true })).toBeVisible();
+  await expect(page.getByText('Kind and clear', { exact: true }).last()).toBeVisible();
   await loseAnswer();
   await button(page, 'Send Feedback').click();
   await takePrize(page);
@@ -287,6 +287,51 @@ test('takes a late feedback, and goes back to where it began', async ({ page, wo
   await button(page, 'Add Feedback').click();
   await button(page, 'Send Feedback').click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('keeps the words for one provider from the next one, until their session is rated too', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world);
+  const rated = (appointmentId: string, name: string) => ({ appointment: { appointmentId }, name });
+  await openScreen(page, 'CompletedSessionScreen', rated('appointment-soon', 'Maya'));
+  await button(page, 'Continue').click();
+  await page.getByRole('textbox').fill('For Maya');
+
+  await openScreen(page, 'CompletedSessionScreen', rated('appointment-instant', 'Jonah'));
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('textbox')).toHaveValue('');
+  await button(page, 'Skip For Now').click();
+  await expect(heading(page, 'Let’s see your prize')).toBeVisible();
+  await page.clock.runFor(5000);
+  await page.getByTestId('keep-the-prize').click();
+  await button(page, 'Continue').click();
+
+  await expect(page.getByRole('textbox')).toHaveValue('For Maya');
+  await button(page, 'Add Feedback').click();
+  await page.goBack();
+  await expect(page.getByRole('textbox')).toHaveValue('For Maya');
+});
+
+test('an answer that comes late ends no other session', async ({ page, world }) => {
+  await enter(page, world);
+  await openScreen(page, 'AppointmentSelectDateTimeScreen', {
+    selectedProvider: 'tomasz-nowak',
+    selectedService: 'finding-your-way.tomasz-nowak',
+    originalAppointment: { appointmentId: 'appointment-provider-missing', participantId: 'tomasz-nowak' },
+    isNoShowReschedule: true,
+  });
+  await openFreeDay(page);
+  await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').first().click();
+  await world.sandbox('/sandbox/failure', { endpoint: 'RESCCHDULE_NO_SHOW', kind: 'hold' });
+  await button(page, 'Next').click();
+  await openSession(page, 'end');
+  await world.sandbox('/sandbox/failure/release', {});
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(heading(page, 'Waiting Room')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(heading(page, 'You’re rescheduled.')).toBeVisible();
 });
 
 test('asks for a contribution on the older way, and goes on without one', async ({ page, world }) => {

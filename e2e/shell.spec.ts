@@ -235,7 +235,7 @@ test('every screen opens when null comes for all that may be left out', async ({
   const opened = await navigation.evaluate(async (shown, params: Partial<Record<string, object>>) => {
     const names = shown?.getState().routeNames.filter((name) => name !== 'tabView') ?? [];
     for (const name of names) {
-      shown?.navigate(name, params[name] ?? {});
+      shown?.dispatch({ type: 'NAVIGATE', payload: { name, params: params[name] ?? {} }, source: undefined });
       await new Promise(requestAnimationFrame);
     }
     return names;

@@ -1,7 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
 import type { Id, Iso } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { SOMETHING_WENT_WRONG } from '../services/ask';
-import { NavigationService } from '../services/NavigationService';
+import type { Navigation } from '../services/routing';
 import { type ScreenKey, Screens } from '../services/Screens';
 import { connectProfile } from '../store/profile/connector';
 import type { Patient } from '../store/profile/types';
@@ -38,12 +39,13 @@ const usePatient = connectProfile(({ profile }) => ({ patient: profile.patient }
  *     beginBooking(() => navigation.push(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider }));
  */
 export function useBeginBooking() {
+  const navigation = useNavigation<Navigation>();
   const { patient, fetchProfile } = usePatient();
   return (begin: (patient: Patient) => void, isNew = true) => {
     if (!patient) {
       AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG);
       fetchProfile();
-    } else if (patient.isPatientProhibitive && isNew) NavigationService.openOnTop(Screens.PATIENT_PROHIBITIVE_SCREEN);
+    } else if (patient.isPatientProhibitive && isNew) navigation.push(Screens.PATIENT_PROHIBITIVE_SCREEN);
     else begin(patient);
   };
 }
@@ -55,11 +57,11 @@ export function useBeginBooking() {
  *     openBooking({ provider: connection });
  */
 export function useOpenBooking() {
+  const navigation = useNavigation<Navigation>();
   const beginBooking = useBeginBooking();
   return (options: BookingOptions = {}) =>
     beginBooking(
-      (patient) =>
-        NavigationService.openOnTop(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, bookingParams(patient, options)),
+      (patient) => navigation.push(Screens.BOOK_APPOINTMENT_WEBVIEW_SCREEN, bookingParams(patient, options)),
       !options.appointmentId,
     );
 }

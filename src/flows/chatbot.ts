@@ -69,8 +69,7 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
   const arrived = awaited && find(awaited);
   const enter = useEffectEvent((contact: Connection) => {
     end();
-    // Whoever has gone on to another screen meanwhile is not fetched back.
-    if (navigation.isFocused()) open(contact);
+    open(contact);
   });
   useEffect(() => {
     if (arrived) enter(arrived);

@@ -24,9 +24,8 @@ const useChatService = connectConnections(({ auth, chat }) => ({
   isConnected: chat.sendbirdStatus === 2,
 }));
 
-/** The window may be open with somebody else: nothing of that may stay. */
 const openWindow = (params: LiveChatWindowParams) =>
-  NavigationService.navigateTo(Screens.LIVE_CHAT_WINDOW_SCREEN, params, { merge: false });
+  NavigationService.navigateTo(Screens.LIVE_CHAT_WINDOW_SCREEN, params);
 
 /**
  * Opens the live chat with a person, the care team or a group; for a group, `groupConnection` makes the record. While

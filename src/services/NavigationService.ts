@@ -3,7 +3,6 @@ import {
   type NavigationAction,
   type NavigationState,
   type PartialState,
-  StackActions,
 } from '@react-navigation/native';
 import { type RouteName, Screens } from './Screens';
 
@@ -34,21 +33,14 @@ export const NavigationService = {
     NavigationService._navigator = navigator ?? undefined;
   },
 
-  /** A screen that is open already keeps what its parameters don't replace, unless `merge` is off. */
-  navigateTo(routeName: RouteName | SwitchRoute, params?: object, options?: { merge: boolean }) {
+  navigateTo(routeName: RouteName | SwitchRoute, params?: object, options?: { pop: boolean }) {
     if (NavigationService._navigator?.isReady())
       NavigationService._navigator.dispatch(CommonActions.navigate(routeName, params, options));
   },
 
-  /**
-   * Opens a screen with these parameters alone, and closes nothing for it: what lies on the stack may be a running session
-   * or a half-filled form. Only a screen of this name that shows takes the parameters itself.
-   */
+  /** Closes nothing for it: what lies on the stack may be a running session or a half-filled form. */
   openOnTop(routeName: RouteName, params?: object) {
-    const { _navigator, isShowing, getCurrentRouteParams, navigateTo } = NavigationService;
-    if (isShowing('App') && getCurrentRouteParams()?.routeName !== routeName)
-      _navigator?.dispatch(StackActions.push(routeName, params));
-    else navigateTo(routeName, params, { merge: false });
+    NavigationService.navigateTo(routeName, params, { pop: false });
   },
 
   modifyNavigationOptions(key: string, value: unknown) {

@@ -5,16 +5,19 @@ import type { RouteName, ScreenKey, Screens } from './Screens';
 /** The parameters of every screen, by route name. The registry fills it from the tables of the feature areas. */
 export type AppParams = ReactNavigation.RootParamList;
 
-/** What each screen gets. A screen that is already open gets new parameters the same way: it has to follow them. */
+/** What each screen gets. One that is returned to gets new parameters the same way: it has to follow them. */
 export interface ScreenProps<Params = undefined> {
   route: { key: string; name: RouteName; params: Params };
   navigation: Navigation;
 }
 
 /**
- * `navigate` goes to a screen wherever it is: in this stack, in the tab view, in the other stack. One that is already
- * on the stack is returned to, with the new parameters merged into its own. `push`, `replace`, `reset` and `pop` do
- * what they say. A screen that another one covers closes or replaces itself where it lies: what is over it stays.
+ * `navigate` opens a screen wherever it is: in this stack, in the tab view, in the other stack. It leads back only to the
+ * tabs, to a screen of the same `getId`, and with `{ pop: true }` to any of that name. `push`, `replace`, `reset` and
+ * `pop` do what they say.
+ *
+ * All of them can be called after an `await`: once another screen lies over the one that asks, they close, replace or reset
+ * it where it lies, and open nothing.
  */
 export type Navigation = NavigationProp<AppParams> & {
   push<Name extends keyof AppParams>(...target: Target<Name>): void;
@@ -31,6 +34,11 @@ export interface ScreenEntry<Params> {
   load: () => Promise<ComponentType<ScreenProps<Params>>>;
   /** Which navigators have the screen; the stack of signed-in members where nothing is said. */
   in?: ('App' | 'Auth')[];
+  /**
+   * For a screen that may be returned to: what it is open for. `navigate` leads back to the one that is open for the same,
+   * with the new parameters beside its own. Without this it always opens anew.
+   */
+  getId?: (open: { params: Params }) => string | undefined;
   /** The swipe back is off. */
   locked?: true;
 }

@@ -11,20 +11,20 @@ import { AuthLoading } from '../startup/AuthLoading';
 import { NoInternetIntro } from '../startup/NoInternetIntro';
 import { appScreens, authScreens, type RegisteredScreen, tabScreens } from './registry';
 import { createSwitchNavigator } from './SwitchNavigator';
-import { returningRouter } from './stackRouter';
+import { stackRouter } from './stackRouter';
 import { TabView } from './TabView';
 
 const Switch = createSwitchNavigator();
 const Stack = createNativeStackNavigator();
 
-const stackProps = { screenOptions: { headerShown: false }, UNSTABLE_router: returningRouter };
+const stackProps = { screenOptions: { headerShown: false }, UNSTABLE_router: stackRouter };
 const toScreen = (screen: RegisteredScreen) => <Stack.Screen key={screen.name} {...screen} />;
 
 function AppStack() {
   return (
     <Stack.Navigator {...stackProps} initialRouteName={Screens.ENTER_NAME_SCREEN}>
       {appScreens.map(toScreen)}
-      <Stack.Screen name={Screens.TAB_VIEW} component={TabView} />
+      <Stack.Screen name={Screens.TAB_VIEW} component={TabView} getId={() => 'tabs'} />
     </Stack.Navigator>
   );
 }

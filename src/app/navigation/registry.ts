@@ -76,6 +76,7 @@ const tabs: (keyof BuiltScreens)[] = [
 export interface RegisteredScreen {
   name: string;
   component: ComponentType;
+  getId?: (open: { params: object | undefined }) => string | undefined;
   options: { gestureEnabled?: false };
 }
 
@@ -87,6 +88,7 @@ function register(keys: Key[]): RegisteredScreen[] {
   return keys.map((key) => ({
     name: Screens[key],
     component: lazyScreen(screens[key].load),
+    getId: screens[key].getId as RegisteredScreen['getId'],
     options: screens[key].locked ? { gestureEnabled: false } : {},
   }));
 }

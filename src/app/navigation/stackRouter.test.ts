@@ -1,96 +1,112 @@
 import { CommonActions, type NavigationAction, StackActions, StackRouter } from '@react-navigation/native';
-import { returningRouter } from './stackRouter';
+import { appScreens } from './registry';
+import { stackRouter } from './stackRouter';
 
-const routeNames = ['WelcomeScreen', 'PrivacyDisclosureScreen', 'tabView'];
-const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
+const options = {
+  routeNames: [...appScreens.map(({ name }) => name), 'tabView'],
+  routeParamList: {},
+  routeGetIdList: { ...Object.fromEntries(appScreens.map(({ name, getId }) => [name, getId])), tabView: () => 'tabs' },
+};
+const original = StackRouter({});
+const router = { ...original, ...stackRouter(original as never) } as typeof original;
 
-const stack = StackRouter({});
-const router = { ...stack, ...returningRouter(stack as never) } as typeof stack;
+type Open = string | { name: string; params?: object };
 
-it.each<[string, NavigationAction, string, object]>([
+/** What is open after an action; a screen with parameters comes with them. `source` is the name of the one that asks. */
+function after(open: Open[], action: NavigationAction, source?: string) {
+  const routes = open
+    .map((one) => (typeof one === 'string' ? { name: one } : one))
+    .map((one: Exclude<Open, string>) => ({ key: one.name, ...one }));
+  const state = { ...router.getInitialState(options), routes, index: routes.length - 1 };
+  const next = router.getStateForAction(state, { ...action, source } as never, options) as typeof state;
+  expect([next.key, next.index]).toEqual([state.key, next.routes.length - 1]);
+  return next.routes.map(({ name, params }) => (params ? { name, params } : name));
+}
+
+const { navigate, goBack, reset } = CommonActions;
+const chat = (connectionId: string, more?: object) => ({
+  name: 'LiveChatWindow',
+  params: { connection: { connectionId }, ...more },
+});
+const comment = (text: string) => ({ name: 'PrivateFeedbackScreen', params: { text } });
+
+test.each<[string, Open[], NavigationAction, Open[]]>([
   [
-    'to a screen on the stack, with the new parameters beside its own',
-    CommonActions.navigate('WelcomeScreen', { b: 2 }),
-    'WelcomeScreen',
-    { a: 1, b: 2 },
+    'a half-filled page for another matter anew',
+    ['tabView', comment('Maya'), 'Support'],
+    navigate('PrivateFeedbackScreen', { text: 'Jonah' }),
+    ['tabView', comment('Maya'), 'Support', comment('Jonah')],
   ],
   [
-    'with the new parameters alone',
-    CommonActions.navigate('WelcomeScreen', { b: 2 }, { merge: false }),
-    'WelcomeScreen',
-    { b: 2 },
+    'also above itself',
+    ['tabView', comment('Maya')],
+    navigate('PrivateFeedbackScreen', { text: 'Jonah' }),
+    ['tabView', comment('Maya'), comment('Jonah')],
   ],
   [
-    'to a tab inside the tab view',
-    CommonActions.navigate('AppointmentsScreen', { b: 2 }),
-    'tabView',
-    { screen: 'AppointmentsScreen', params: { b: 2 } },
+    'an earlier step again, if that is wanted',
+    ['tabView', comment('Maya'), 'Support'],
+    navigate('PrivateFeedbackScreen', { more: 1 }, { pop: true }),
+    ['tabView', { name: 'PrivateFeedbackScreen', params: { text: 'Maya', more: 1 } }],
   ],
   [
-    'to the tab view, not to the tab that was last asked for',
-    CommonActions.navigate('tabView', { data: null }),
-    'tabView',
-    { screen: undefined, data: null },
+    'the open chat with the same person',
+    ['tabView', chat('maya', { fromNotification: true }), 'ProviderDetailScreen'],
+    navigate('LiveChatWindow', { connection: { connectionId: 'maya' } }),
+    ['tabView', chat('maya', { fromNotification: true })],
   ],
-])('returns %s', (_, action, name, params) => {
-  const routes = [
-    { key: 'w', name: 'WelcomeScreen', params: { a: 1 } },
-    { key: 't', name: 'tabView', params: { screen: 'ServiceListScreen' } },
-    { key: 'p', name: 'PrivacyDisclosureScreen' },
-  ];
-  const state = { ...router.getInitialState(options), routes, index: 2 };
-  const { routes: left } = router.getStateForAction(state, action as never, options) as typeof state;
-  const shown = left.at(-1);
-  expect([shown?.name, shown?.params]).toEqual([name, params]);
+  [
+    'that chat once more where something is to stay open above it',
+    ['tabView', chat('maya'), 'Support'],
+    navigate('LiveChatWindow', { connection: { connectionId: 'maya' } }, { pop: false }),
+    ['tabView', chat('maya'), 'Support', chat('maya')],
+  ],
+  [
+    'that chat once more above a call',
+    ['tabView', chat('maya'), 'VideoCall'],
+    navigate('LiveChatWindow', { connection: { connectionId: 'maya' } }),
+    ['tabView', chat('maya'), 'VideoCall', chat('maya')],
+  ],
+  [
+    'a tab inside the tab view, which ends a call',
+    ['tabView', 'VideoCall'],
+    navigate('AppointmentsScreen', { segment: 'past' }),
+    [{ name: 'tabView', params: { screen: 'AppointmentsScreen', params: { segment: 'past' } } }],
+  ],
+  [
+    'the tab view, not the tab that was last asked for',
+    [{ name: 'tabView', params: { screen: 'AppointmentsScreen' } }, 'Support'],
+    navigate('tabView', { data: null }),
+    [{ name: 'tabView', params: { screen: undefined, data: null } }],
+  ],
+])('shows %s', (_, open, action, left) => {
+  expect(after(open, action)).toEqual(left);
 });
 
-it('leads on and back once, however often it is tapped', () => {
-  let state = router.getInitialState(options);
-  const tap = (action: NavigationAction, source = state.routes.at(-1)?.key) => {
-    for (const _ of ['first', 'second'])
-      state = router.getStateForAction(state, { ...action, source } as never, options) as typeof state;
-    return state.routes.map(({ name }) => name);
-  };
-  expect(tap(StackActions.push('PrivacyDisclosureScreen'))).toEqual(['WelcomeScreen', 'PrivacyDisclosureScreen']);
-  expect(tap(StackActions.push('tabView'))).toEqual(routeNames);
-  expect(tap(CommonActions.goBack())).toEqual(['WelcomeScreen', 'PrivacyDisclosureScreen']);
+const open = ['tabView', 'MyWalletScreen', 'Support', 'VideoCall'];
 
-  // A screen inside the one that shows leads on too.
-  tap(StackActions.push('tabView'));
-  const tab = { key: 'home-tab', name: 'ServiceListScreen' };
-  state = { ...state, routes: state.routes.map((route) => ({ ...route, state: { routes: [tab] } })) };
-  expect(tap(StackActions.push('WelcomeScreen'), 'home-tab')).toEqual([...routeNames, 'WelcomeScreen']);
-});
-
-it.each<[string, NavigationAction, string[]]>([
-  ['closes', CommonActions.goBack(), ['WelcomeScreen', 'tabView']],
-  ['gives way to the next one', StackActions.replace('WelcomeScreen'), ['WelcomeScreen', 'WelcomeScreen', 'tabView']],
+test.each<[string, NavigationAction, Open[]]>([
+  ['closes', goBack(), ['tabView', 'MyWalletScreen', 'VideoCall']],
   [
-    'goes on',
-    StackActions.push('WelcomeScreen'),
-    ['WelcomeScreen', 'PrivacyDisclosureScreen', 'tabView', 'WelcomeScreen'],
+    'gives way to the next one',
+    StackActions.replace('AboutScreen'),
+    ['tabView', 'MyWalletScreen', 'AboutScreen', 'VideoCall'],
   ],
+  ['goes back to the tabs', navigate('tabView'), ['tabView', 'VideoCall']],
+  ['begins anew', reset({ routes: [{ name: 'AboutScreen' }] }), ['AboutScreen', 'VideoCall']],
+  ['opens nothing', navigate('AboutScreen'), open],
+  ['pushes nothing', StackActions.push('AboutScreen'), open],
 ])('a covered screen %s, and what lies over it stays', (_, action, left) => {
-  const names = ['WelcomeScreen', 'PrivacyDisclosureScreen', 'tabView'];
-  const state = { ...router.getInitialState(options), routes: names.map((name) => ({ key: name, name })), index: 2 };
-  const sent = { ...action, source: 'PrivacyDisclosureScreen' };
-  const { routes, index } = router.getStateForAction(state, sent as never, options) as typeof state;
-  expect([routes.map(({ name }) => name), index]).toEqual([left, left.length - 1]);
+  expect(after(open, action, 'Support')).toEqual(left);
 });
 
-it.each<[string, string, string[]]>([
-  ['a screen beneath a call opens anew', 'WelcomeScreen', ['tabView', 'WelcomeScreen', 'VideoCall', 'WelcomeScreen']],
-  ['the way to the tabs ends it', 'tabView', ['tabView']],
-])('%s', (_, name, left) => {
-  const names = ['tabView', 'WelcomeScreen', 'VideoCall'];
-  const state = { ...router.getInitialState(options), routes: names.map((name) => ({ key: name, name })), index: 2 };
-  const { routes } = router.getStateForAction(state, CommonActions.navigate(name) as never, options) as typeof state;
-  expect(routes.map((route) => route.name)).toEqual(left);
+test('a screen that has gone does nothing more', () => {
+  for (const action of [goBack(), navigate('AboutScreen'), reset({ routes: [{ name: 'AboutScreen' }] })])
+    expect(after(open, action, 'SettingsScreen')).toEqual(open);
 });
 
-it('stays the same stack after a reset, so that the browser goes back to nothing that has ended', () => {
-  const state = router.getInitialState(options);
-  const action = CommonActions.reset({ routes: [{ name: 'tabView' }] });
-  const next = router.getStateForAction(state, action as never, options) as typeof state;
-  expect([next.key, next.routes.map(({ name }) => name)]).toEqual([state.key, ['tabView']]);
+test('a tab leads on, but not when it is covered', () => {
+  const lead = (...stack: Open[]) => after(stack, navigate('AboutScreen'), 'ServiceListScreen-1');
+  expect(lead('tabView')).toEqual(['tabView', 'AboutScreen']);
+  expect(lead('tabView', 'Support')).toEqual(['tabView', 'Support']);
 });

@@ -1,63 +1,80 @@
-import type { NavigationAction, NavigationState, PartialState, Router } from '@react-navigation/native';
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { isCall, Screens } from '../../services/Screens';
 import { tabScreens } from './registry';
 
 interface NavigatePayload {
   name: string;
   params?: object;
-  merge?: boolean;
+  pop?: boolean;
 }
 
 const tabNames = tabScreens.map(({ name }) => name);
 
 /**
- * What `navigate` means in the stacks: a screen that is on the stack already is returned to and gets the new parameters
- * beside its own, unless `merge` is off, and a tab is found inside the tab view. One that lies beneath a call opens anew:
- * only the way to the tabs ends a call.
+ * What screens can do to a stack.
  *
- * A screen that another one covers closes or replaces itself where it lies: what lies over it stays. A second tap on
- * what leads on or back does nothing.
+ * `navigate` opens a screen anew. It leads back to one that is open already, with the new parameters beside its own, where
+ * that has the same `getId`, or where the caller wants any of that name (`pop: true`); with `pop: false` it closes nothing
+ * for it. A tab is found inside the tab view. Only the way to the tabs ends a call.
+ *
+ * What a covered screen asks for comes late: its answer has taken long, or somebody has tapped twice. It closes, gives way
+ * or goes back where it lies, and what lies over it stays. It opens nothing more.
  */
-export function returningRouter<State extends NavigationState, Action extends NavigationAction>(
+export function stackRouter<State extends NavigationState, Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
+  const act: typeof original.getStateForAction = (state, action, options) => {
+    if (action.type === 'RESET') {
+      const next = original.getStateForAction(state, action, options);
+      // The browser's history knows the stack by its key, and drops what the reset has ended.
+      return next && { ...original.getRehydratedState(next, options), key: state.key };
+    }
+    // Left to itself, a push would take an open screen of the same id from where it lies.
+    const push = { ...options, routeGetIdList: {} };
+    if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, push);
+    const { name, params, pop } = action.payload as NavigatePayload;
+    const isTab = !state.routeNames.includes(name);
+    const target = isTab ? { name: Screens.TAB_VIEW, params: { screen: name, params } } : { name, params };
+    // Merged in once more, the tab that was last asked for would open again.
+    if (name === Screens.TAB_VIEW && params) target.params = { screen: undefined, ...params };
+
+    const getId = options.routeGetIdList[target.name];
+    const id = getId?.({ params: target.params });
+    const isMeant = (route: { name: string; params?: object }) =>
+      route.name === target.name && (pop || (id !== undefined && id === getId?.({ params: route.params })));
+    const place = state.routes.findLastIndex(isMeant);
+    const above = state.routes.slice(place + 1);
+    const isKept =
+      pop === false ? above.length > 0 : target.name !== Screens.TAB_VIEW && above.some(({ name }) => isCall(name));
+    if (place < 0 || isKept)
+      return original.getStateForAction(state, { ...action, type: 'PUSH', payload: target }, push);
+    const open = { ...state, index: place, routes: state.routes.slice(0, place + 1) };
+    return original.getStateForAction(open, { ...action, payload: { ...target, merge: true } }, push);
+  };
+
   return {
     getStateForAction(state, action, options) {
-      if (isOfScreen(action)) {
-        const place = state.routes.findLastIndex((route) => holds(route, action.source));
-        const isGone = place === -1;
-        const above = state.routes[place + 1];
-        if (isGone || (action.type === 'PUSH' && above?.name === nameIn(action))) return state;
-        if (action.type !== 'PUSH' && above) {
-          const own = { ...action, target: state.key, source: state.routes[place]?.key };
-          return original.getStateForAction(state, own, options) ?? state;
-        }
-      }
-      if (action.type === 'RESET') {
-        const next = original.getStateForAction(state, action, options);
-        // The browser's history knows the stack by its key, and drops what the reset has ended.
-        return next && { ...original.getRehydratedState(next, options), key: state.key };
-      }
-      if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options);
-      const { name, params, merge = true } = action.payload as NavigatePayload;
-      const isTab = tabNames.includes(name) && !state.routeNames.includes(name);
-      const target = isTab ? { name: Screens.TAB_VIEW, params: { screen: name, params } } : { name, params };
-      // Merged in once more, the tab that was last asked for would open again.
-      if (name === Screens.TAB_VIEW && params) target.params = { screen: undefined, ...params };
-      const above = state.routes.slice(state.routes.findLastIndex((route) => route.name === target.name) + 1);
-      const endsCall = target.name !== Screens.TAB_VIEW && above.some((route) => isCall(route.name));
-      const payload = { ...target, pop: !endsCall, merge };
-      return original.getStateForAction(state, { ...action, payload }, options);
+      const { name } = (action.payload ?? {}) as Partial<NavigatePayload>;
+      if (name && !state.routeNames.includes(name) && !tabNames.includes(name)) return null; // the other stack has it
+      const { source } = action;
+      const place = source ? state.routes.findLastIndex((route) => isFrom(route, source)) : state.index;
+      if (place < 0) return state; // it has gone
+      const above = state.routes.slice(place + 1);
+      if (!above.length) return act(state, action, options);
+
+      const own = { ...state, index: place, routes: state.routes.slice(0, place + 1) };
+      const next = act(own, action, options);
+      const opens = action.type === 'PUSH' || action.type === 'NAVIGATE';
+      if (!next || (opens && next.routes.length > own.routes.length)) return next && state;
+      const routes = [...next.routes, ...above];
+      return { ...next, index: routes.length - 1, routes } as State;
     },
+
+    /** A tab that answers late comes to the front of the tabs, not over what covers them. */
+    getStateForRouteFocus: (state) => state,
   };
 }
 
-const isOfScreen = <Action extends NavigationAction>(action: Action): action is Action & { source: string } =>
-  !!action.source && ['PUSH', 'GO_BACK', 'POP', 'REPLACE'].includes(action.type);
-
-const nameIn = ({ payload }: NavigationAction) => (payload as NavigatePayload | undefined)?.name;
-
-type Route = { key?: string; state?: NavigationState | PartialState<NavigationState> };
-
-const holds = ({ key, state }: Route, screen: string): boolean =>
-  key === screen || !!state?.routes.some((route) => holds(route, screen));
+/** Whether an action comes from a screen, or from a tab inside it: those are known by their names alone. */
+const isFrom = ({ key, name }: { key: string; name: string }, source: string) =>
+  key === source || (name === Screens.TAB_VIEW && tabNames.some((tab) => source.startsWith(`${tab}-`)));

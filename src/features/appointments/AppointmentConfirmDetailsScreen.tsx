@@ -47,7 +47,7 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
       if (!isRequested) return;
       AlertUtil.showSuccessMessage('Appointment requested successfully');
       const target = { name: Screens.APPOINTMENT_SUBMITTED, params: { isRequest: true } };
-      if (navigation.isFocused()) openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
+      openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
     });
 
   return (
@@ -58,16 +58,23 @@ export function AppointmentConfirmDetailsScreen({ route, navigation }: ScreenPro
       selectedSchedule={selectedSchedule}
       primaryConcern={primaryConcern}
       primaryConcernChanged={setPrimaryConcern}
-      changeUser={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_PROVIDER_SCREEN, { primaryConcern })}
+      changeUser={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_PROVIDER_SCREEN, { primaryConcern }, back)}
       changeService={() =>
-        navigation.navigate(Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN, { selectedProvider: provider, primaryConcern })
+        navigation.navigate(
+          Screens.REQUEST_APPT_SELECT_SERVICE_SCREEN,
+          { selectedProvider: provider, primaryConcern },
+          back,
+        )
       }
-      changeSchedule={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, { primaryConcern })}
+      changeSchedule={() => navigation.navigate(Screens.REQUEST_APPT_SELECT_DATE_TIME_SCREEN, { primaryConcern }, back)}
       navigateToNextScreen={() => beginBooking(book)}
       backClicked={() => leave(navigation)}
     />
   );
 }
+
+/** To the step that lies on the way here. */
+const back = { pop: true };
 
 /** In full: whoever pays a part of it does so on the booking page. */
 const isInsured = ({ insuranceProfile }: BillingProfile) =>

@@ -50,7 +50,7 @@ export function AppointmentSelectDateTimeScreen({ route, navigation }: ScreenPro
       const known = { ...originalAppointment, status: 'BOOKED' as const, startTime, endTime };
       const appointment = 'appointment' in done ? bookedIn(done) : { ...known, ...done };
       const params = { appointment, isNoShowReschedule: true };
-      openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params }, undefined, route.key);
+      openAboveTabs(navigation, { name: Screens.NEW_APPT_DETAILS_SCREEN, params });
     });
 
   const goOn = (slot: Slot) => {

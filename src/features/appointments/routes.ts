@@ -26,7 +26,10 @@ export interface AppointmentsScreens {
 
 export const appointmentsRoutes: RouteTable<AppointmentsScreens> = {
   APPOINTMENTS_SCREEN: { load: async () => (await import('./AppointmentsScreen')).AppointmentsScreen },
-  NEW_APPT_DETAILS_SCREEN: { load: async () => (await import('./NewApptDetailsScreen')).NewApptDetailsScreen },
+  NEW_APPT_DETAILS_SCREEN: {
+    load: async () => (await import('./NewApptDetailsScreen')).NewApptDetailsScreen,
+    getId: ({ params }) => params?.appointment?.appointmentId,
+  },
   APPOINTMENT_SUBMITTED: {
     load: async () => (await import('./AppointmentSubmitted')).AppointmentSubmitted,
     locked: true,

@@ -9,6 +9,9 @@ export interface ChatScreens {
 
 export const chatRoutes: RouteTable<ChatScreens> = {
   CHAT_CONTACT_LIST: { load: async () => (await import('./ChatListScreen')).ChatListScreen },
-  LIVE_CHAT_WINDOW_SCREEN: { load: async () => (await import('./LiveChatWindow')).LiveChatWindow },
+  LIVE_CHAT_WINDOW_SCREEN: {
+    load: async () => (await import('./LiveChatWindow')).LiveChatWindow,
+    getId: ({ params }) => params.connection.connectionId,
+  },
   NEW_CHAT_UI_ITEMS_SCREEN: { load: async () => (await import('./NewChatUiItemsScreen')).NewChatUiItemsScreen },
 };

@@ -35,7 +35,7 @@ export function useContactActions(
     setIsBusy(true);
     const careTeam = await loadCareTeam(connection);
     setIsBusy(false);
-    if (careTeam && navigation.isFocused()) navigation.navigate(Screens.MY_CARE_TEAM_SCREEN, { connection, careTeam });
+    if (careTeam) navigation.navigate(Screens.MY_CARE_TEAM_SCREEN, { connection, careTeam });
   };
 
   const startCall = async () => {

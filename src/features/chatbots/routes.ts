@@ -9,7 +9,10 @@ export interface ChatbotsScreens {
 }
 
 export const chatbotsRoutes: RouteTable<ChatbotsScreens> = {
-  CHAT_INSTANCE: { load: async () => (await import('./ChatInstance')).ChatInstance },
+  CHAT_INSTANCE: {
+    load: async () => (await import('./ChatInstance')).ChatInstance,
+    getId: ({ params }) => params?.contact.connectionId,
+  },
   CUSTOM_CHAT_VIEW: { load: async () => (await import('./CustomChatViewScreen')).CustomChatViewScreen, locked: true },
   CHATBOT_LIST_SCREEN: { load: async () => (await import('./ChatBotListScreen')).ChatBotListScreen },
   CHATBOT_ACTIVITY_SCREEN: { load: async () => (await import('./ChatBotActivity')).ChatBotActivity },

@@ -38,10 +38,10 @@ export function ConnectionScreen({ navigation }: ScreenProps<object | undefined>
       AlertUtil.showErrorMessage(failure.message);
       isRefused = failure.kind === 'refused' && !!failure.errorCode;
     });
-    if (isRefused && navigation.isFocused()) return navigation.replace(Screens.TAB_VIEW);
+    setIsAnswering(false);
+    if (isRefused && navigation.isFocused()) return navigation.navigate(Screens.TAB_VIEW);
     // After a fault or a lost answer too: it may have arrived all the same.
     fetchConnections();
-    setIsAnswering(false);
   };
 
   // Whoever does not want to wait can leave.

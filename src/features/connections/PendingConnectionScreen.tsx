@@ -4,7 +4,6 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useEffect, useState } from 'react';
 import { answerRequests, getPendingConnections } from '../../flows/pendingConnections';
-import { giveWayTo } from '../../flows/places';
 import { ask, WHOOPS } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
@@ -35,10 +34,9 @@ export function PendingConnectionScreen({ route, navigation }: ScreenProps<{ dat
     // The member's check-in weeks begin and end by it.
     void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZoneName() }));
     const params = hasAttempted ? { data } : { fromOnboardFlow: true };
-    // What a tapped notification has opened meanwhile stays, with the tabs below it.
-    if (hasAttempted || !navigation.isFocused()) giveWayTo({ navigation, route }, Screens.TAB_VIEW, params);
+    if (hasAttempted) navigation.replace(Screens.TAB_VIEW, params);
     else navigation.reset({ routes: [{ name: Screens.TAB_VIEW, params }] });
-  }, [isOver, hasAttempted, navigation, route, data]);
+  }, [isOver, hasAttempted, navigation, data]);
 
   const connections = (pending ?? []).map((entry) => ({
     ...entry,

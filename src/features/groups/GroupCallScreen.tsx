@@ -1,6 +1,6 @@
 import { GroupCallComponent } from 'ov-mobile-shared/src/components/groups/GroupCallComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { giveWayTo, vanish } from '../../flows/places';
+import { leave } from '../../flows/places';
 import { ask } from '../../services/ask';
 import { OPENTOK_APIKEY } from '../../services/constants/services';
 import { ProfileService } from '../../services/ProfileService';
@@ -8,8 +8,8 @@ import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { type CallParams, useCallPartner } from './callPartner';
 
-export function GroupCallScreen(props: ScreenProps<CallParams>) {
-  const connection = useCallPartner(props.route.params);
+export function GroupCallScreen({ route, navigation }: ScreenProps<CallParams>) {
+  const connection = useCallPartner(route.params);
   const { channelUrl, type, name, profilePicture } = connection;
   const startOrJoin = async () => {
     let isRefused = false;
@@ -24,12 +24,11 @@ export function GroupCallScreen(props: ScreenProps<CallParams>) {
   };
   return (
     <GroupCallComponent
-      key={channelUrl}
       group={{ channelUrl, name, avatar: profilePicture }}
       apiKey={String(OPENTOK_APIKEY)}
       startOrJoin={startOrJoin}
-      showDonations={() => giveWayTo(props, Screens.GROUP_DONATION_SCREEN, { connection })}
-      goBack={() => vanish(props)}
+      showDonations={() => navigation.replace(Screens.GROUP_DONATION_SCREEN, { connection })}
+      goBack={() => leave(navigation)}
     />
   );
 }

@@ -32,11 +32,18 @@ export interface GroupsScreens {
 
 export const groupsRoutes: RouteTable<GroupsScreens> = {
   ALL_GROUPS_SCREEN: { load: async () => (await import('./AllGroupsScreen')).AllGroupsScreen },
-  GROUP_DETAIL_SCREEN: { load: async () => (await import('./GroupDetailScreen')).GroupDetailScreen },
+  GROUP_DETAIL_SCREEN: {
+    load: async () => (await import('./GroupDetailScreen')).GroupDetailScreen,
+    getId: ({ params }) => params.channelUrl,
+  },
   NEW_GROUP_DETAILS_SCREEN: { load: async () => (await import('./NewGroupDetailsScreen')).NewGroupDetailsScreen },
   GROUP_ACTIVITY_SCREEN: { load: async () => (await import('./GroupActivityScreen')).GroupActivityScreen },
   GROUP_RULES_ACCEPT_SCREEN: { load: async () => (await import('./GroupRulesAcceptScreen')).GroupRulesAcceptScreen },
-  GROUP_CALL_SCREEN: { load: async () => (await import('./GroupCallScreen')).GroupCallScreen, locked: true },
+  GROUP_CALL_SCREEN: {
+    load: async () => (await import('./GroupCallScreen')).GroupCallScreen,
+    getId: ({ params }) => params.connection?.channelUrl || params.connection?.connectionId,
+    locked: true,
+  },
   CREATE_GROUP_SCREEN: { load: async () => (await import('./CreateGroupScreen')).CreateGroupScreen },
   ADD_MEMBERS_SCREEN: { load: async () => (await import('./AddMembersScreen')).AddMembersScreen },
   GROUP_DONATION_SCREEN: {

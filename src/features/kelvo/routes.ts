@@ -29,6 +29,7 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
   SERVICE_LIST_SCREEN: { load: async () => (await import('./home/ServiceListScreen')).ServiceListScreen },
   KELVO_ON_BOARDING_PROGRESS_SCREEN: {
     load: async () => (await import('./screens')).KelvoOnBoardingProgressScreen,
+    getId: () => 'the only one',
   },
   KELVO_TYPE_HOME_SCREEN: {
     load: async () => (await import('./screens')).KelvoTypeHomeScreen,
@@ -69,6 +70,7 @@ export const kelvoRoutes: RouteTable<KelvoScreens> = {
   },
   SUNDAY_CHECK_IN_HOME_SCREEN: {
     load: async () => (await import('./screens')).SundayCheckInHomeScreen,
+    getId: () => 'the only one',
   },
   KELVO_SUNDAY_CHECK_IN_QUESTIONS_SCREEN: {
     load: async () => (await import('./screens')).KelvoSundayCheckInQuestionsScreen,

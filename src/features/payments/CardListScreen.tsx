@@ -20,19 +20,18 @@ export function CardListScreen({ route, navigation }: ScreenProps<CardScreenPara
   const { busyWith, run } = useTask();
   const isMissing = cards.length === 0;
   useEffect(() => void fetchCardsList(), [fetchCardsList]);
+  const addCard = () => {
+    // Whoever has come to pay does so with the new card, and need not come back here.
+    if (route.params?.onSuccess) navigation.replace(Screens.PAYMENT_SCREEN, route.params);
+    else navigation.navigate(Screens.PAYMENT_SCREEN, route.params);
+  };
   return (
     <Page
       onBack={navigation.goBack}
       title="Payment Method(s)"
       isLoading={!!busyWith}
       status={isMissing && isLoading && !hasFailed ? 'loading' : undefined}
-      footer={
-        <PrimaryButton
-          text="Add payment method"
-          testId="add-payment-method"
-          onPress={() => navigation.navigate(Screens.PAYMENT_SCREEN, route.params)}
-        />
-      }
+      footer={<PrimaryButton text="Add payment method" testId="add-payment-method" onPress={addCard} />}
     >
       <CardListComponent
         cards={cards}

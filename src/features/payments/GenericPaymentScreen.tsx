@@ -6,7 +6,6 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePayment } from '../../flows/payment';
-import { vanishWithAllAbove } from '../../flows/places';
 import { usePurse } from '../../flows/purse';
 import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
@@ -47,12 +46,12 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
 
   const end = (chargeId: Id | null) => {
     onPaymentSuccess?.(chargeId);
-    vanishWithAllAbove({ route, navigation });
+    navigation.goBack();
   };
   const handOver: TakeCard = (cardId, done, fail) => {
     const leave = () => {
       done();
-      vanishWithAllAbove({ route, navigation });
+      navigation.goBack();
     };
     overridePaymentCallback?.(cardId, leave, fail);
   };
@@ -107,7 +106,12 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
         <View style={styles.buttons}>
           <Secured />
           {chosen ? (
-            <PrimaryButton text="Pay With A Card" testId="pay-with-card" onPress={() => payBill(chosen.cardId)} />
+            <PrimaryButton
+              isFinal
+              text="Pay With A Card"
+              testId="pay-with-card"
+              onPress={() => payBill(chosen.cardId)}
+            />
           ) : (
             <PrimaryButton
               text="Add payment method"
@@ -118,6 +122,7 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
           {canUseWallet && (
             <PrimaryButton
               look="second"
+              isFinal
               text="Pay via wallet"
               testId="pay-via-wallet"
               onPress={() => payBy(payByWallet)}

@@ -6,6 +6,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePayment } from '../../flows/payment';
+import { leave } from '../../flows/places';
 import { usePurse } from '../../flows/purse';
 import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
@@ -18,7 +19,7 @@ export type SessionCostParams = ContributionParams;
 
 /** Pays for a session that is over; its prize follows. */
 export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCostParams>) {
-  const { appointment, referrerScreen = Screens.APPOINTMENTS_SCREEN, delayedFeedback } = route.params;
+  const { appointment, referrerScreen, delayedFeedback } = route.params;
   const { appointmentId = '', serviceCost = 0 } = appointment;
   const recommendedCost = appointment.recommendedCost ?? serviceCost;
   const { cards, balance, retryCards, ...purse } = usePurse();
@@ -34,7 +35,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
       reloadWallet();
       navigation.replace(Screens.REWARD_POINTS_SCREEN, route.params);
     });
-  const navigateBack = () => (navigation.navigate as (name: string) => void)(referrerScreen);
+  const navigateBack = () => (referrerScreen ? leave(navigation) : navigation.navigate(Screens.APPOINTMENTS_SCREEN));
 
   return (
     <Page
@@ -59,6 +60,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
               <>
                 <Secured />
                 <PrimaryButton
+                  isFinal
                   text="Pay With A Card"
                   testId="pay-with-card"
                   onPress={() => pay(() => PaymentService.payAppointmentWithCard(appointmentId, chosen.cardId))}
@@ -69,6 +71,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
           {balance >= recommendedCost && (
             <PrimaryButton
               look="second"
+              isFinal
               text="Pay via wallet"
               testId="pay-via-wallet"
               onPress={() => pay(() => PaymentService.payFromWallet(appointmentId))}

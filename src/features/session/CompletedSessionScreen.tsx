@@ -6,7 +6,6 @@ import type { CompletedSessionParams } from './review';
 export function CompletedSessionScreen({ route, navigation }: ScreenProps<CompletedSessionParams>) {
   return (
     <TelehealthCompletedComponent
-      key={route.params.appointment.appointmentId}
       name={route.params.name}
       navigateToReview={(review) =>
         navigation.navigate(Screens.PRIVATE_FEEDBACK_SCREEN, { ...route.params, ...review })

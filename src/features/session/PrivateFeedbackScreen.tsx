@@ -13,7 +13,8 @@ import type { FeedbackParams } from './review';
 import { goOnAfterFeedback, useSendFeedback } from './useSendFeedback';
 
 /** A few words for the provider's page, if the member likes. */
-export function PrivateFeedbackScreen({ route, navigation }: ScreenProps<FeedbackParams>) {
+export function PrivateFeedbackScreen(props: ScreenProps<FeedbackParams>) {
+  const { route, navigation } = props;
   const { publicFeedback, isAnswered } = route.params;
   const [comment, setComment] = useState(publicFeedback ?? '');
   const sendRating = useSendFeedback({ ...route.params, publicFeedback: null });
@@ -22,7 +23,7 @@ export function PrivateFeedbackScreen({ route, navigation }: ScreenProps<Feedbac
   const sendTwice = async () => (await sendRating(quietly)) ?? (await sendRating());
   const skip = () => {
     if (isAnswered) void sendTwice();
-    goOnAfterFeedback(navigation, route.params);
+    goOnAfterFeedback(props);
   };
   return (
     <Page onBack={() => navigation.goBack()} steps={[1, 4]}>
@@ -52,7 +53,9 @@ export function PrivateFeedbackScreen({ route, navigation }: ScreenProps<Feedbac
           text="Add Feedback"
           arrowIcon
           disabled={!comment}
-          onPress={() => navigation.replace(Screens.SEND_FEEDBACK_SCREEN, { ...route.params, publicFeedback: comment })}
+          onPress={() =>
+            navigation.navigate(Screens.SEND_FEEDBACK_SCREEN, { ...route.params, publicFeedback: comment })
+          }
         />
         {!comment && <TextLink text="Skip For Now" onPress={skip} />}
       </View>

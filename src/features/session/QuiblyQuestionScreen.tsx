@@ -4,14 +4,14 @@ import { Animation } from 'ov-mobile-shared/src/components/pictures/Animation';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { goHome } from '../../flows/places';
 import type { ScreenProps } from '../../services/routing';
+import { endSession } from './leaveRating';
 
 /** The end of what follows a session. */
 export function QuiblyQuestionScreen({ navigation }: ScreenProps) {
   const size = useWindowDimensions().height < 640 ? 160 : 240;
   return (
-    <Page steps={[3, 4]} footer={<PrimaryButton text="Continue" arrowIcon onPress={() => goHome(navigation)} />}>
+    <Page steps={[3, 4]} footer={<PrimaryButton text="Continue" arrowIcon onPress={() => endSession(navigation)} />}>
       <View style={styles.page}>
         <View style={[styles.round, { width: size, height: size, borderRadius: size / 2 }]}>
           <Animation name="quibly-greeting" size={size * 0.73} />

@@ -7,12 +7,12 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../services/routing';
-import { Screens } from '../../services/Screens';
 import type { FeedbackParams } from './review';
 import { goOnAfterFeedback, useSendFeedback } from './useSendFeedback';
 
 /** The member reads once more what everybody will read. */
-export function SendFeedbackScreen({ route, navigation }: ScreenProps<FeedbackParams>) {
+export function SendFeedbackScreen(props: ScreenProps<FeedbackParams>) {
+  const { route, navigation } = props;
   const { publicFeedback } = route.params;
   const [isLoading, setIsLoading] = useState(false);
   const send = useSendFeedback(route.params);
@@ -23,7 +23,7 @@ export function SendFeedbackScreen({ route, navigation }: ScreenProps<FeedbackPa
     setIsLoading(false);
     if (!thanks) return;
     AlertUtil.showSuccessMessage(thanks);
-    if (navigation.isFocused()) goOnAfterFeedback(navigation, route.params);
+    goOnAfterFeedback(props);
   };
   return (
     <Page
@@ -39,10 +39,7 @@ export function SendFeedbackScreen({ route, navigation }: ScreenProps<FeedbackPa
             disabled={!publicFeedback}
             onPress={() => void shareFeedback()}
           />
-          <TextLink
-            text="Edit Feedback"
-            onPress={() => navigation.replace(Screens.PRIVATE_FEEDBACK_SCREEN, route.params)}
-          />
+          <TextLink text="Edit Feedback" onPress={() => navigation.goBack()} />
         </>
       }
     >

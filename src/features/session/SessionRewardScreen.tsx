@@ -48,7 +48,7 @@ export function SessionRewardScreen({ route, navigation }: ScreenProps<SessionRe
     setIsKept(isSafe);
     const billing = isSafe ? await loadBilling() : undefined;
     setIsLeaving(false);
-    if (!billing || !navigation.isFocused()) return;
+    if (!billing) return;
     if (isCovered(billing) || !hasMoreToGive(appointment)) navigation.replace(Screens.QUIBLY_QUESTION_SCREEN);
     else navigation.replace(Screens.COMMUNITY_PAYMENT_SCREEN, { appointment });
   };

@@ -4,7 +4,7 @@ import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { useNews } from '../../flows/appointments';
-import { vanish } from '../../flows/places';
+import { leave } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { OPENTOK_APIKEY } from '../../services/constants/services';
 import type { ScreenProps } from '../../services/routing';
@@ -17,17 +17,12 @@ const useStore = connectPayment(({ profile }) => ({
   allowSessionAnalysis: profile.patient?.allowSessionAnalysis ?? false,
 }));
 
-/** Another session may be opened where one is open: it begins anew. */
-export const TelehealthSessionV2Screen = (props: ScreenProps<TelesessionDetails>) => (
-  <Session key={props.route.params.sessionId} {...props} />
-);
-
-function Session(props: ScreenProps<TelesessionDetails>) {
+export function TelehealthSessionV2Screen(props: ScreenProps<TelesessionDetails>) {
   const { navigation } = props;
   const { appointment, sessionId, token } = props.route.params;
   const { allowSessionAnalysis, reloadWallet } = useStore();
   const [isAnalysed] = useState(allowSessionAnalysis);
-  const { complete, markAsNoShow: reportNoShow, openRating, leave } = useSessionEnd(props);
+  const { complete, markAsNoShow: reportNoShow, openRating, finish } = useSessionEnd(props);
   // After a no-show the member is still asked whether to find a new time.
   const status = useNews(appointment.appointmentId).news?.status;
   const isCalledOff = status !== undefined && status !== 'NO_SHOW' && isOver(status);
@@ -50,8 +45,8 @@ function Session(props: ScreenProps<TelesessionDetails>) {
       avatar={appointment.participantImage}
       isSessionAnalysisEnabled={isAnalysed}
       isOver={isCalledOff}
-      onOver={() => status && leave(status)}
-      goBack={() => vanish(props)}
+      onOver={() => status && finish(status)}
+      goBack={() => leave(navigation)}
       callEnded={complete}
       navigateToCompleted={openRating}
       markAsNoShow={markAsNoShow}
@@ -64,7 +59,7 @@ function Session(props: ScreenProps<TelesessionDetails>) {
         })
       }
       navigateToLiveChat={() => stepOut(appointment.participantId)}
-      onReplaced={() => vanish(props)}
+      onReplaced={() => leave(navigation)}
     />
   );
 }

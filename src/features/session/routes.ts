@@ -27,6 +27,7 @@ export const sessionRoutes: RouteTable<SessionScreens> = {
   TELEHEALTH_WELCOME: { load: async () => (await import('./screens')).TelehealthWelcomeScreen },
   TELE_SESSION_V2: {
     load: async () => (await import('./screens')).TelehealthSessionV2Screen,
+    getId: ({ params }) => params.sessionId,
     locked: true,
   },
   COMPLETED_SESSION: { load: async () => (await import('./screens')).CompletedSessionScreen },
@@ -42,6 +43,10 @@ export const sessionRoutes: RouteTable<SessionScreens> = {
     load: async () => (await import('./screens')).CommunityCongratsScreen,
   },
   WAITING_ROOM_SCREEN: { load: async () => (await import('./screens')).WaitingRoomScreen },
-  VIDEO_CALL: { load: async () => (await import('./screens')).VideoCallScreen, locked: true },
+  VIDEO_CALL: {
+    load: async () => (await import('./screens')).VideoCallScreen,
+    getId: ({ params }) => params.sessionId,
+    locked: true,
+  },
   REWARD_POINTS_SCREEN: { load: async () => (await import('./screens')).RewardPointsScreen },
 };

@@ -2,7 +2,7 @@ import type { Appointment } from 'ov-mobile-shared/src/api/records';
 import { useAppointmentChange } from '../../flows/appointments';
 import { AppointmentService } from '../../services/AppointmentService';
 import type { Failure } from '../../services/ask';
-import type { Navigation } from '../../services/routing';
+import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { leaveRating } from './leaveRating';
 import type { FeedbackParams } from './review';
@@ -33,8 +33,7 @@ export function useSendFeedback({ appointment, ratingScore, publicFeedback, ...a
 }
 
 /** After the feedback comes the prize; a late one leads back to where it began. */
-export const goOnAfterFeedback = (navigation: Navigation, { appointment, delayedFeedback }: FeedbackParams) =>
-  leaveRating(
-    navigation,
-    delayedFeedback ? undefined : { name: Screens.SESSION_REWARD_SCREEN, params: { appointment } },
-  );
+export function goOnAfterFeedback(screen: ScreenProps<FeedbackParams>) {
+  const { appointment, delayedFeedback } = screen.route.params;
+  leaveRating(screen, delayedFeedback ? undefined : { name: Screens.SESSION_REWARD_SCREEN, params: { appointment } });
+}

@@ -2,7 +2,7 @@ import type { AppointmentStatus } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
 import { CANCELLED, useAppointmentChange } from '../../flows/appointments';
-import { giveWayTo, vanish } from '../../flows/places';
+import { leave } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { AppointmentService } from '../../services/AppointmentService';
 import type { ScreenProps } from '../../services/routing';
@@ -33,7 +33,7 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
 
   const openRating = () => {
     fetchAppointments();
-    giveWayTo({ route, navigation }, Screens.COMPLETED_SESSION, {
+    navigation.replace(Screens.COMPLETED_SESSION, {
       ...route.params,
       providerId: appointment.participantId,
       name: appointment.participantName,
@@ -43,9 +43,9 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
   };
 
   /** For a session that `isOver`: to its rating, or away, with the reason. */
-  const leave = (status: AppointmentStatus) => {
+  const finish = (status: AppointmentStatus) => {
     if (status === 'FULFILLED') return openRating();
-    vanish({ route, navigation });
+    leave(navigation);
     AlertUtil.showErrorMessage(CALLED_OFF[status]);
   };
 
@@ -58,7 +58,7 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
     if (!done) return false;
     completedAt.current = new Date().toISOString();
     if (!('appointmentId' in done) || done.status === 'FULFILLED') return true;
-    leave(done.status);
+    finish(done.status);
     return false;
   };
 
@@ -70,9 +70,9 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
     );
     if (!done) return false;
     if (!('appointmentId' in done) || done.status === 'NO_SHOW') return true;
-    leave(done.status);
+    finish(done.status);
     return false;
   };
 
-  return { complete, markAsNoShow, openRating, leave };
+  return { complete, markAsNoShow, openRating, finish };
 }

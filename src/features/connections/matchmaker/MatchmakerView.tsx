@@ -45,8 +45,7 @@ export function MatchmakerView({ provider, profile, isBarred, navigation }: Matc
   const connect = () =>
     person.connect(() => {
       person.allowAccess(true);
-      if (type === 'PRACTITIONER' && navigation.isFocused())
-        navigation.navigate(Screens.PROVIDER_DETAIL_SCREEN, { provider });
+      if (type === 'PRACTITIONER') navigation.navigate(Screens.PROVIDER_DETAIL_SCREEN, { provider });
     });
   const texts = Object.entries({ Backstory: backstory, Training: training, Philosophy: philosophy }).flatMap(
     ([title, text]) => (text?.trim() ? [[title, text.trim()] as const] : []),

@@ -36,7 +36,6 @@ function AccessLevel({ route, navigation }: ScreenProps<ProviderAccessParams>) {
   const isProvider = type === 'PRACTITIONER';
 
   const openProfile = () => {
-    if (!navigation.isFocused()) return;
     const params = { provider, patient: patientInfo, referrer: Screens.PROVIDER_ACCESS_SCREEN };
     navigation.navigate(isProvider ? Screens.PROVIDER_DETAIL_SCREEN : Screens.MATCH_MAKER_DETAIL_SCREEN, params);
   };

@@ -42,8 +42,7 @@ export function ProviderView({ provider, profile, hasServices, chosenService, na
   const connect = () =>
     person.connect(() => {
       person.allowAccess(true);
-      if (type && type !== 'PRACTITIONER' && navigation.isFocused())
-        navigation.navigate(Screens.MATCH_MAKER_DETAIL_SCREEN, { provider });
+      if (type && type !== 'PRACTITIONER') navigation.navigate(Screens.MATCH_MAKER_DETAIL_SCREEN, { provider });
     });
   const picture = fullSize(profile.profileImage || provider.profilePicture || provider.avatar);
   const name = profile.fullName || provider.name || '';

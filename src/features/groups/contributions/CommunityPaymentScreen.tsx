@@ -8,7 +8,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { isPayable } from '../../../components/payment/amounts';
 import { type Payment, usePayment } from '../../../flows/payment';
-import { giveWayTo, vanish } from '../../../flows/places';
+import { leave } from '../../../flows/places';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import type { CallPartner } from '../callPartner';
@@ -34,7 +34,7 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
     onRefused: () => setTimeout(() => sheets.show('pay'), 300),
   });
   const channelUrl = connection ? connection.channelUrl || connection.connectionId : undefined;
-  const { isOpen, name = connection?.name } = useDonationCheck(channelUrl, () => vanish(props));
+  const { isOpen, name = connection?.name } = useDonationCheck(channelUrl, () => leave(props.navigation));
   if (!isOpen) return <Page status="loading" onBack={props.navigation.goBack} />;
 
   const appointmentId = (!channelUrl && appointment?.appointmentId) || null;
@@ -44,7 +44,7 @@ export function CommunityPaymentScreen(props: ScreenProps<CommunityPaymentParams
     reference: channelUrl ?? appointmentId ?? '',
     metaData: { type: 'DONATIONS', amount, appointmentId, channelUrl: channelUrl ?? null },
   };
-  const end = () => giveWayTo(props, Screens.QUIBLY_QUESTION_SCREEN);
+  const end = () => props.navigation.replace(Screens.QUIBLY_QUESTION_SCREEN);
   const endAfter = async (paying: Promise<PaymentDetails | undefined>) => {
     if (!(await paying)) return;
     AlertUtil.showSuccessMessage('Payment successful');

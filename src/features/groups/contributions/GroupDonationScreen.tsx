@@ -4,7 +4,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useState } from 'react';
 import { isPayable } from '../../../components/payment/amounts';
-import { giveWayTo, vanish } from '../../../flows/places';
+import { leave } from '../../../flows/places';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { type CallParams, useCallPartner } from '../callPartner';
@@ -19,7 +19,7 @@ export function GroupDonationScreen(props: ScreenProps<CallParams>) {
   const connection = useCallPartner(route.params);
   const { channelUrl, groupDonationSettings } = connection;
   const [amount, setAmount] = useState(String(groupDonationSettings?.suggestedAmount || 10));
-  const { isOpen, name = connection.name } = useDonationCheck(channelUrl, () => vanish(props));
+  const { isOpen, name = connection.name } = useDonationCheck(channelUrl, () => leave(navigation));
   if (!isOpen) return <Page status="loading" onBack={navigation.goBack} />;
 
   const pay = () =>
@@ -27,7 +27,7 @@ export function GroupDonationScreen(props: ScreenProps<CallParams>) {
       amount,
       type: 'GROUP_DONATIONS',
       reference: channelUrl,
-      onSuccess: () => giveWayTo(props, Screens.GROUP_CONTRIBUTION_SCREEN, { groupInfo: { ...connection, name } }),
+      onSuccess: () => navigation.replace(Screens.GROUP_CONTRIBUTION_SCREEN, { groupInfo: { ...connection, name } }),
     });
   return (
     <Page

@@ -20,7 +20,7 @@ export interface RewardParams {
 /** Celebrates a token, and closes the part that it was earned with. */
 export function KelvoRewardPointScreen({ route, navigation }: ScreenProps<RewardParams>) {
   const { kelvoTypeData: part, contentfulData } = route.params;
-  const { complete, isSaving } = useCompletion(part.id, navigation);
+  const { complete, isSaving } = useCompletion(part.id);
   // On a short screen the words come first.
   const size = useWindowDimensions().height < 640 ? 144 : 232;
   const isWeekly = part.name === 'sundayCheckIn';

@@ -29,10 +29,7 @@ export function KelvoTypeHomeScreen({ route, navigation }: ScreenProps<PartParam
       contentfulData: content,
     });
   };
-  const { content, isLoading, hasFailed, loadAgain } = useIntroduction(type, (loaded) => {
-    // A notification may have led somewhere else meanwhile.
-    if (navigation.isFocused()) goOn(loaded);
-  });
+  const { content, isLoading, hasFailed, loadAgain } = useIntroduction(type, goOn);
   return (
     <Page
       onBack={() => navigation.goBack()}

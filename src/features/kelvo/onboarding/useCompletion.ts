@@ -1,7 +1,6 @@
 import type { Id, KelvoOnBoardingContext } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
-import type { Navigation } from '../../../services/routing';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { contextOf } from '../engine/records';
 
@@ -13,10 +12,10 @@ const useOnBoarding = connectKelvo(({ kelvo }) => ({
 }));
 
 /**
- * Marks a part as completed: `complete(then)` goes on once the back end has done so and its fresh record is here, unless the
- * member has gone elsewhere meanwhile. After a failure they have been told, and the same press tries all of it again.
+ * Marks a part as completed: `complete(then)` goes on once the back end has done so and its fresh record is here. After a
+ * failure the member has been told, and the same press tries all of it again.
  */
-export function useCompletion(typeId: Id | undefined, { isFocused }: Pick<Navigation, 'isFocused'>) {
+export function useCompletion(typeId: Id | undefined) {
   const { hasContext, hasNone, isTokenLost, ...store } = useOnBoarding();
   const [isSaving, setIsSaving] = useState(false);
 
@@ -29,7 +28,7 @@ export function useCompletion(typeId: Id | undefined, { isFocused }: Pick<Naviga
         { kelvoOnBoardingContext: (draft: KelvoOnBoardingContext) => markCompleted(draft, typeId) },
         (outcome) => {
           setIsSaving(false);
-          if (outcome.kind === 'done' && isFocused()) then();
+          if (outcome.kind === 'done') then();
         },
       );
     const saveOrLoad = () => {

@@ -48,7 +48,7 @@ export function KelvoSundayCheckInQuestionsScreen({ route, navigation }: ScreenP
     setIsLeaving(false);
     store.fetchKelvoSundayCheckinsList();
     // A notification may have led somewhere else meanwhile.
-    if (navigation.isFocused()) navigation.navigate(Screens.SUNDAY_CHECK_IN_HOME_SCREEN);
+    navigation.navigate(Screens.SUNDAY_CHECK_IN_HOME_SCREEN);
   };
   const edit = {
     kelvoSundayCheckIn: (draft: SundayCheckIn) => noteWeekly(draft, section, index, run.answers, run.followUp),

@@ -75,11 +75,10 @@ export function useWeek(navigation: Navigation) {
         );
         if (saved.kind !== 'done' || !(await award())) return;
         store.fetchKelvoSundayCheckinsList();
-        if (navigation.isFocused())
-          navigation.replace(Screens.KELVO_REWARD_POINT_SCREEN, {
-            kelvoTypeData: { name: 'sundayCheckIn' },
-            contentfulData: praise,
-          });
+        navigation.replace(Screens.KELVO_REWARD_POINT_SCREEN, {
+          kelvoTypeData: { name: 'sundayCheckIn' },
+          contentfulData: praise,
+        });
       }, 'finish'),
   };
 }

@@ -111,7 +111,7 @@ export function ApptStateLimitedConsentScreen({ route, navigation }: ScreenProps
     const consent = { ...params, selectedProvider: provider, selectedService: service, stateConsent: true };
     const asker = Screens[params?.returnScreenName ?? 'EXCLUSION_CRITERIA_SCREEN'];
     // The intake form still holds what it is about to save; the others begin anew.
-    if (asker === Screens.EXCLUSION_CRITERIA_SCREEN) navigation.navigate(asker, consent);
+    if (asker === Screens.EXCLUSION_CRITERIA_SCREEN) navigation.navigate(asker, consent, { pop: true });
     else (navigation.replace as (name: string, params: object) => void)(asker, consent);
   };
   return (

@@ -111,9 +111,7 @@ export function useCheckout(params: CheckoutParams, navigation: Navigation) {
         isRequest,
       };
       const target = { name: Screens.APPOINTMENT_SUBMITTED, params: submitted };
-      // Whoever has gone elsewhere meanwhile, into a session perhaps, stays there.
-      if (navigation.isFocused()) openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
-      else navigation.replace(target.name, submitted);
+      openAboveTabs(navigation, target, Screens.APPOINTMENTS_SCREEN);
     },
   };
 }

@@ -5,7 +5,6 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { Telling } from 'ov-mobile-shared/src/components/page/Telling';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { giveWayTo } from '../../../flows/places';
 import { AppointmentService } from '../../../services/AppointmentService';
 import { ask } from '../../../services/ask';
 import type { ScreenProps } from '../../../services/routing';
@@ -36,7 +35,7 @@ export function PostSessionContributionScreen({ route, navigation }: ScreenProps
         }),
       () => console.warn('Unable to associate post payment with appointment'),
     );
-    giveWayTo({ route, navigation }, Screens.COMMUNITY_CONGRATS_SCREEN, {
+    navigation.replace(Screens.COMMUNITY_CONGRATS_SCREEN, {
       ...route.params,
       amount: amountPaid,
       rewardType: 'APPOINTMENT',

@@ -24,7 +24,7 @@ export function PublicFeedbackScreen({ route, navigation }: ScreenProps<Feedback
             text="Add Public Feedback"
             disabled={!comment}
             onPress={() =>
-              navigation.replace(Screens.SEND_FEEDBACK_SCREEN, { ...route.params, publicFeedback: comment })
+              navigation.navigate(Screens.SEND_FEEDBACK_SCREEN, { ...route.params, publicFeedback: comment })
             }
           />
         </View>

@@ -2,7 +2,7 @@ import { TelehealthSessionComponent } from 'ov-mobile-shared/src/components/sess
 import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
 import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { giveWayTo, vanish } from '../../../flows/places';
+import { leave } from '../../../flows/places';
 import type { TelesessionDetails } from '../../../flows/session';
 import { OPENTOK_APIKEY } from '../../../services/constants/services';
 import type { ScreenProps } from '../../../services/routing';
@@ -38,7 +38,7 @@ export function VideoCallScreen(props: ScreenProps<TelesessionDetails>) {
   }, []);
 
   const waitElsewhere = () =>
-    giveWayTo(props, Screens.WAITING_ROOM_SCREEN, { ...route.params, connectedToSession: true, endSessionBtn: true });
+    navigation.replace(Screens.WAITING_ROOM_SCREEN, { ...route.params, connectedToSession: true, endSessionBtn: true });
   const loseHope = useEffectEvent(waitElsewhere);
   useEffect(() => {
     if (!isProviderLost) return;
@@ -63,7 +63,7 @@ export function VideoCallScreen(props: ScreenProps<TelesessionDetails>) {
       navigateToLiveChat={() => stepOut(appointment.participantId)}
       navigateToWaitingRoomScreen={waitElsewhere}
       callEnded={end}
-      onReplaced={() => vanish(props)}
+      onReplaced={() => leave(navigation)}
     />
   );
 }

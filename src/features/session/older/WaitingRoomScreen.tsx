@@ -4,7 +4,7 @@ import { useSocketEvent } from 'ov-mobile-shared/src/components/session/older/te
 import { useKeepAwake } from 'ov-mobile-shared/src/platform/keepAwake';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { giveWayTo } from '../../../flows/places';
+import { leave } from '../../../flows/places';
 import type { TelesessionDetails } from '../../../flows/session';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -24,8 +24,8 @@ export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
   useKeepAwake();
 
   const goBack = () => {
-    if (referrerScreen) (navigation.navigate as (name: string) => void)(referrerScreen);
-    else giveWayTo(props, Screens.NEW_APPT_DETAILS_SCREEN, { appointment: appointment as KnownAppointment });
+    if (referrerScreen) leave(navigation);
+    else navigation.replace(Screens.NEW_APPT_DETAILS_SCREEN, { appointment: appointment as KnownAppointment });
   };
   const open = useEffectEvent(async () => {
     if (connectedToSession) return;
@@ -63,7 +63,7 @@ export function WaitingRoomScreen(props: ScreenProps<WaitingRoomParams>) {
       endSessionBtn={endSessionBtn}
       sessionEnded={sessionEnded}
       goBack={goBack}
-      telesessionStarted={() => giveWayTo(props, Screens.VIDEO_CALL, route.params)}
+      telesessionStarted={() => navigation.replace(Screens.VIDEO_CALL, route.params)}
       telesessionRejected={() =>
         AlertUtil.showMessage(`${appointment.participantName} rejected your telesession request`, {
           type: 'danger',

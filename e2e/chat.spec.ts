@@ -111,6 +111,49 @@ test('loses and doubles nothing that is written', async ({ page, world, context 
   await expect(unsent).toHaveCount(2);
 });
 
+test('what is written and read on one phone is so on the other', async ({ page, world, browser }) => {
+  await openChat(page, world, 'Maya Okafor');
+  const other = await browser.newPage();
+  await enterBy(other, (await world.sandbox<{ link: string }>('/sandbox/link', { member: 'alex' })).link);
+  await other.getByRole('tab', { name: /^Chats/ }).click();
+  await write(page, 'For Maya alone');
+  await expect(card(other, 'Maya Okafor')).toContainText('For Maya alone');
+  // The care team's contact has the id of whoever wrote this.
+  await scrollTo(other, 'Care Team');
+  await card(other, 'Care Team').click();
+  await write(other, 'For the care team');
+  await expect(bubble(other, 'For the care team')).toBeVisible();
+  await expect(bubble(other, 'For Maya alone')).toBeHidden();
+  await expect(bubble(page, 'For the care team')).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await card(page, 'Care Team').click();
+  await expect(bubble(page, 'For the care team')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await other.getByRole('button', { name: 'Back' }).click();
+  await happen(world, 'A contact writes', 'jonah');
+  for (const phone of [page, other]) await expect(card(phone, 'Jonah')).toHaveAccessibleName(/unread/);
+  await card(page, 'Jonah').click();
+  await expect(card(other, 'Jonah')).not.toHaveAccessibleName(/unread/);
+  await other.context().close();
+});
+
+test('whoever has put the phone away is told of an answer, though its chat is open', async ({ page, world }) => {
+  await openChat(page, world, 'Maya Okafor');
+  const turn = (visibility: string) =>
+    page.evaluate((state) => {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
+  const notification = page.getByRole('button', { name: /New message from Maya Okafor/ });
+  await happen(world, 'A contact writes', 'maya-okafor');
+  await expect(bubble(page, 'I was just thinking of you. How is your day?')).toHaveCount(1);
+  await expect(notification).toBeHidden();
+  await turn('hidden');
+  await happen(world, 'A contact writes', 'maya-okafor');
+  await expect(notification).toBeVisible();
+});
+
 test('a notification leads to its own chat, whatever is being written to somebody else', async ({ page, world }) => {
   await openChat(page, world, 'Maya Okafor');
   await field(page).fill('For Maya alone');

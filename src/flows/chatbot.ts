@@ -28,7 +28,7 @@ export type StartedChatbot = Partial<
  */
 export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => void; isStarting: boolean } {
   const navigation = useNavigation<Navigation>();
-  const { activeConnections, reloadConnections } = useConnections();
+  const { activeConnections, refreshConnections } = useConnections();
   /** Of the connection that is to come. */
   const [awaited, setAwaited] = useState<Id>();
   /** Counts the waits: what comes after the end of one changes nothing. */
@@ -62,7 +62,7 @@ export function useStartChatbot(): { startChatbot: (chatbot: StartedChatbot) => 
           ConversationService.selfAssignConversation(conversationId, organizationId).catch(() => undefined),
         );
     // Without an answer it may have been started all the same: the next press is to find it then.
-    reloadConnections();
+    refreshConnections({ isQuiet: true });
     if (!reply || isErrorReply(reply)) giveUp(failureOf(reply, NOT_REACHED).message);
   };
 

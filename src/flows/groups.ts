@@ -16,7 +16,7 @@ const useStore = connectConnections(({ auth }) => ({ memberId: auth.meta?.userId
  * away from the screen, once the member has joined or left, or there is no such group any more: `goneText` says so.
  */
 export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText?: string) {
-  const { memberId, fetchAppointments, reloadConnections } = useStore();
+  const { memberId, fetchAppointments, refreshConnections } = useStore();
   const { busyWith, run } = useTask();
 
   const tell = (failure: Failure) => {
@@ -26,7 +26,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
       return;
     }
     AlertUtil.showErrorMessage(goneText ?? failure.message);
-    reloadConnections();
+    refreshConnections({ isQuiet: true });
     leave();
   };
   const {
@@ -44,7 +44,7 @@ export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText
       const look = () => hasChanged(channelUrl, group);
       if (!(await askAndLook(() => how(channelUrl), look))) return;
       AlertUtil.showSuccessMessage(doneText, { name });
-      reloadConnections();
+      refreshConnections({ isQuiet: true });
       fetchAppointments();
       leave();
     });

@@ -15,7 +15,7 @@ const useStore = connectConnections(() => ({}));
 
 /** Follows, once the member is in, a share link that was opened before. Draws nothing but what the link offers. */
 export function LinkOffers() {
-  const { connect, updateProviderAccess, fetchAppointments, reloadConnections } = useStore();
+  const { connect, updateProviderAccess, fetchAppointments, refreshConnections } = useStore();
   const [link, setLink] = useState<StoredLink>();
   const [offer, setOffer] = useState<Offer>();
   const [isOpen, setIsOpen] = useState(false);
@@ -62,7 +62,7 @@ export function LinkOffers() {
       const hasJoined = async () => (await ask(() => ProfileService.getGroupDetails(channelUrl), quietly))?.joinedGroup;
       if (!(await askAndLook(() => ProfileService.joinPublicGroup(channelUrl), hasJoined))) return;
       AlertUtil.showSuccessMessage('Group Joined Successfully');
-      reloadConnections();
+      refreshConnections({ isQuiet: true });
       fetchAppointments();
     },
   };

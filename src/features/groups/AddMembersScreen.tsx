@@ -20,7 +20,7 @@ const useConnections = connectConnections(({ connections }) => ({
 
 /** Makes a new group of the chosen people, or adds them to one. */
 export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<AddMembersParams>) {
-  const { activeConnections, status, newChatGroupCreated, refreshConnections, reloadConnections } = useConnections();
+  const { activeConnections, status, newChatGroupCreated, refreshConnections } = useConnections();
   const { busyWith, run } = useTask();
   const inGroup = params.editMode ? [...(params.group.members ?? []), ...(params.group.pendingMembers ?? [])] : [];
   const offered = activeConnections.filter(
@@ -46,7 +46,7 @@ export function AddMembersScreen({ route: { params }, navigation }: ScreenProps<
     );
     if (!created) return;
     newChatGroupCreated({ groupName, ...created });
-    reloadConnections();
+    refreshConnections({ isQuiet: true });
     AlertUtil.showSuccessMessage('New chat group created.');
     navigation.navigate(Screens.TAB_VIEW);
   };

@@ -8,13 +8,13 @@ const useConnections = connectConnections(() => ({}));
 
 /** From the conversation with one chatbot the member begins another one. */
 export function TakeAssessmentScreen({ route, navigation }: ScreenProps<{ contact?: Connection } | undefined>) {
-  const { reloadConnections } = useConnections();
+  const { refreshConnections } = useConnections();
   return (
     <AssignAssessmentComponent
       organizationId={route.params?.contact?.connectionId ?? ''}
       getConversations={ConversationService.getConversations}
       assignConversation={ConversationService.selfAssignConversation}
-      onSuccessfulAssignment={() => reloadConnections()}
+      onSuccessfulAssignment={() => refreshConnections({ isQuiet: true })}
       goBack={() => navigation.goBack()}
     />
   );

@@ -1,6 +1,6 @@
 import { APPOINTMENTS_FETCH } from '../appointments/actionTypes';
 import { REGISTER_TOKEN_REFRESH_TASK } from '../auth/actionTypes';
-import { asker, creator, follower } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import { FETCH_ASSIGNED_CONTENT } from '../educational/actionTypes';
 import { kelvoActionCreators } from '../kelvo/actions';
 import { FETCH_WALLET } from '../payment/actionTypes';
@@ -38,7 +38,6 @@ export const connectActionCreators = {
   updateProviderAccess: creator(PROFILE_UPDATE_PROVIDER_ACCESS),
   newChatGroupCreated: creator(NEW_CHAT_GROUP_CREATED),
   refreshConnections: asker(GET_CONNECTIONS_SILENT),
-  reloadConnections: follower(GET_CONNECTIONS_SILENT),
   archiveConnection: creator(ARCHIVE_CONNECTION),
   restartChatbot: creator(RESTART_CHATBOT),
   fetchChatbots: asker(FETCH_CHATBOTS),

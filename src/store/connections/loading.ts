@@ -226,9 +226,9 @@ export function* loadGroups(): Saga<Failure | undefined> {
 }
 
 /** A list that arrives whole. The member is told when it doesn't. */
-function* load<List>(
-  request: (services: Outside) => Promise<Reply<List>>,
-  fetched: (list: List) => AppAction,
+function* load<Entry>(
+  request: (services: Outside) => Promise<Reply<Entry[]>>,
+  fetched: (list: Entry[]) => AppAction,
   failed: (errorMsg: string) => AppAction,
 ): Saga<Failure | undefined> {
   const services = yield* outside();
@@ -238,5 +238,5 @@ function* load<List>(
     yield* put(failed(messageOf(reply)));
     return failureOf(reply);
   }
-  yield* put(fetched(reply));
+  yield* put(fetched(reply ?? []));
 }

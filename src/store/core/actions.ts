@@ -43,9 +43,12 @@ export function creator<T extends ActionType>(type: T) {
     ({ type, ...(payload !== undefined && { payload }), ...(onEnd && { onEnd }) }) as unknown as ActionOf<T>;
 }
 
-/** The same for those that carry nothing else: `fetchWallet(onEnd)`. */
+/** The same for those that carry nothing else: `fetchWallet(onEnd)`, `refreshConnections({ isQuiet: true })`. */
 export function asker<T extends ActionType>(type: Payload<T> extends [] ? T : never) {
-  return (...[onEnd]: OnEnd<T>) => (onEnd ? { type, onEnd } : { type }) as unknown as ActionOf<T>;
+  return (asked?: Asking['onEnd'] | Pick<Asking, 'isQuiet'>) => {
+    const carried = typeof asked === 'function' ? { onEnd: asked } : asked?.isQuiet && { isQuiet: true };
+    return { type, ...carried } as unknown as ActionOf<T>;
+  };
 }
 
 /** The same for a load that nobody waits for: it follows from what the member did. */

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type {
   GenericPayment,
   Id,
+  Money,
   PaymentDetails,
   SavedCard,
   WalletTopUpRequest,
@@ -19,7 +20,7 @@ import { failureOf, isUnsure, type Outcome } from '../services/outcome';
 import { PaymentService } from '../services/PaymentService';
 import type { Navigation } from '../services/routing';
 import { useTask } from '../services/useTask';
-import { TOP_UP } from '../store/payment/actionTypes';
+import { CONTRIBUTION, TOP_UP } from '../store/payment/actionTypes';
 import { connectPayment } from '../store/payment/connector';
 
 /** How much is paid, and for what. Amounts travel as the member typed them. */
@@ -118,6 +119,16 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
       if (!paid) return;
       reloadWallet();
       return { amountPaid: amount, chargeId: null, paymentMethod: 'Wallet' };
+    },
+
+    /** Begins the monthly contribution, or changes it. Whether it runs can be looked up. */
+    async contribute(paymentToken: Id, amount: Money): Promise<boolean> {
+      const findRunning = async () => {
+        const now = await ask(() => PaymentService.getSubscription(), quietly);
+        return now?.subscriptionAmount === amount && !now.cancelled ? now : undefined;
+      };
+      const send = () => PaymentService.subscribeForApp({ paymentToken, amount });
+      return !!(await charge<object>(CONTRIBUTION, send, findRunning));
     },
 
     /** Pays into the wallet with a saved card. */

@@ -27,6 +27,7 @@ test('puts records in the place of links, as deep as asked for', async () => {
   const [found] = items as [Entry<Topic>];
   const [first, second] = found.fields.educationOrder as [Entry<Article>, Linked<Article>];
   expect(assetUrl(first.fields.titleImage)).toBe('http://host/a.png');
+  expect(assetUrl({ ...picture, fields: { title: 'Still being uploaded' } })).toBeUndefined();
   expect(first.fields.content?.content?.[0]?.data.target).toEqual(topic);
   expect(second).toEqual(link('lost'));
 });

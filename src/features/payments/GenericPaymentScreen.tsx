@@ -7,10 +7,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePayment } from '../../flows/payment';
 import { usePurse } from '../../flows/purse';
-import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { CONTRIBUTION } from '../../store/payment/actionTypes';
 import { CardListComponent } from './CardListComponent';
 import type { CardScreenParams } from './payStep';
 import { Secured } from './Secured';
@@ -40,7 +38,7 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
   const { paymentDetails, onPaymentSuccess, overridePaymentCallback } = route.params;
   const { title, subTitle, amount, paymentType, reference = paymentType, channelUrl } = paymentDetails;
   const { cards, balance, retryCards, ...purse } = usePurse();
-  const { run, charge, payByCard, payByWallet, isPaying, question } = usePayment();
+  const { run, contribute, payByCard, payByWallet, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked) ?? cards[0];
 
@@ -66,7 +64,7 @@ export function GenericPaymentScreen({ route, navigation }: ScreenProps<GenericP
     });
   const subscribe = (paymentToken: Id) =>
     run(async () => {
-      if (!(await charge<object>(CONTRIBUTION, () => PaymentService.subscribeForApp({ paymentToken, amount })))) return;
+      if (!(await contribute(paymentToken, amount))) return;
       AlertUtil.showSuccessMessage('Payment successful');
       end(null);
     });

@@ -8,11 +8,10 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { isPayable } from '../../../components/payment/amounts';
 import { usePayment } from '../../../flows/payment';
-import { ask, quietly } from '../../../services/ask';
+import { ask } from '../../../services/ask';
 import { PaymentService } from '../../../services/PaymentService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
-import { CONTRIBUTION } from '../../../store/payment/actionTypes';
 import { Appeal } from './Appeal';
 import { NO_SUBSCRIPTION_SERVICE, type OfferParams } from './offer';
 import { PaySheets } from './PaySheets';
@@ -28,7 +27,7 @@ export function SubscriptionRequiredScreen({ route, navigation }: ScreenProps<Of
   const [amount, setAmount] = useState(String(subscriptionAmount || 10));
   const [isDue, setIsDue] = useState(!isSignup);
   const { sheets, isAwaited, choosePayment } = useOfferSheet(isChange);
-  const { run, charge, saveCard, isPaying, question } = usePayment();
+  const { run, contribute, saveCard, isPaying, question } = usePayment();
 
   const findOutWhetherDue = useEffectEvent(async () => {
     const status = await ask(
@@ -43,13 +42,7 @@ export function SubscriptionRequiredScreen({ route, navigation }: ScreenProps<Of
   }, [isSignup]);
 
   const turnOnSubscription = async (paymentToken: Id) => {
-    const request = { paymentToken, amount: Number(amount) };
-    const findRunning = async () => {
-      const now = await ask(() => PaymentService.getSubscription(), quietly);
-      return now?.subscriptionAmount === request.amount && !now.cancelled ? now : undefined;
-    };
-    const reply = await charge<object>(CONTRIBUTION, () => PaymentService.subscribeForApp(request), findRunning);
-    if (!reply) return;
+    if (!(await contribute(paymentToken, Number(amount)))) return;
     if (!subscriptionActive) AlertUtil.showSuccessMessage('Payment Successful');
     AlertUtil.showSuccessMessage(
       isChange ? 'Your Monthly Subscription has been renewed' : 'Your monthly subscriptions have been turned on',

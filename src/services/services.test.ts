@@ -1,4 +1,5 @@
 import { HttpClient } from 'ov-mobile-shared/src/services/HttpClient';
+import { AppointmentService } from './AppointmentService';
 import { AuthService } from './AuthService';
 import { AuthStore } from './AuthStore';
 import { ConversationService } from './ConversationService';
@@ -51,6 +52,12 @@ test.each([
 ])('asks for %s', async (_, ask, address) => {
   await ask();
   expect(fetched.mock.calls.at(-1)?.[0]).toMatch(new RegExp(`${address.replace(/\?/g, '\\?')}$`));
+});
+
+test('knows a booked appointment under its other names', async () => {
+  fetched.mockImplementation(async () => new Response('{"results":[{"status":"CHECKED_IN"}],"total":1}'));
+  const query = { userId: 'alex', timezone: 'UTC', type: 'CURRENT', page: 0, size: 30 } as const;
+  expect(await AppointmentService.getAppointmentsV2(query)).toMatchObject({ results: [{ status: 'BOOKED' }] });
 });
 
 test('asks nothing when the member decides later on access', async () => {

@@ -10,7 +10,7 @@ import { OPENTOK_APIKEY } from '../../services/constants/services';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectPayment } from '../../store/payment/connector';
-import { isOver, useSessionEnd } from './useSessionEnd';
+import { useSessionEnd } from './useSessionEnd';
 import { useStepOut } from './useStepOut';
 
 const useStore = connectPayment(({ profile }) => ({
@@ -22,10 +22,10 @@ export function TelehealthSessionV2Screen(props: ScreenProps<TelesessionDetails>
   const { appointment, sessionId, token } = props.route.params;
   const { allowSessionAnalysis, reloadWallet } = useStore();
   const [isAnalysed] = useState(allowSessionAnalysis);
-  const { complete, markAsNoShow: reportNoShow, openRating, finish } = useSessionEnd(props);
+  const { complete, markAsNoShow: reportNoShow, openRating, isOver, finish } = useSessionEnd(props);
   // After a no-show the member is still asked whether to find a new time.
-  const status = useNews(appointment.appointmentId).news?.status;
-  const isCalledOff = status !== undefined && status !== 'NO_SHOW' && isOver(status);
+  const { news } = useNews(appointment.appointmentId);
+  const isForNobody = news !== undefined && news.status !== 'NO_SHOW' && isOver(news);
   const stepOut = useStepOut(navigation);
   useKeepAwake();
 
@@ -44,8 +44,8 @@ export function TelehealthSessionV2Screen(props: ScreenProps<TelesessionDetails>
       name={appointment.participantName ?? ''}
       avatar={appointment.participantImage}
       isSessionAnalysisEnabled={isAnalysed}
-      isOver={isCalledOff}
-      onOver={() => status && finish(status)}
+      isOver={isForNobody}
+      onOver={() => news && finish(news.status)}
       goBack={() => leave(navigation)}
       callEnded={complete}
       navigateToCompleted={openRating}

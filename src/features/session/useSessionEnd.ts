@@ -1,4 +1,4 @@
-import type { AppointmentStatus } from 'ov-mobile-shared/src/api/records';
+import type { Appointment, AppointmentStatus } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
 import { CANCELLED, useAppointmentChange } from '../../flows/appointments';
@@ -20,9 +20,6 @@ const CALLED_OFF: { [Status in AppointmentStatus]?: string } = {
   PROPOSED: MOVED,
 };
 
-/** Whether a session with such an appointment is over, or will never be. */
-export const isOver = (status: AppointmentStatus) => status === 'FULFILLED' || status in CALLED_OFF;
-
 /** How a session's screen ends: it tells the back end, then gives way to the rating. */
 export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDetails>, startedAt?: string) {
   const { fetchAppointments } = useStore();
@@ -30,6 +27,12 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
   const completedAt = useRef<string>(undefined);
   const { appointment } = route.params;
   const { appointmentId = '' } = appointment;
+
+  /** Whether the session is over, or will never be, as its appointment stands by now. */
+  const isOver = ({ status, startTime }: Appointment) =>
+    CALLED_OFF[status] === MOVED
+      ? Date.parse(startTime) !== Date.parse(appointment.startTime ?? '')
+      : status === 'FULFILLED' || status in CALLED_OFF;
 
   const openRating = () => {
     fetchAppointments();
@@ -53,7 +56,7 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
   const complete = async () => {
     const done = await change(
       () => AppointmentService.patchAppointment(appointmentId, { action: 'COMPLETE_APPOINTMENT' }),
-      ({ appointmentId: id, status }) => id === appointmentId && isOver(status),
+      (one) => one.appointmentId === appointmentId && isOver(one),
     );
     if (!done) return false;
     completedAt.current = new Date().toISOString();
@@ -66,7 +69,7 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
   const markAsNoShow = async () => {
     const done = await change(
       () => AppointmentService.patchAppointment(appointmentId, { action: 'NO_SHOW' }),
-      ({ appointmentId: id, status }) => id === appointmentId && isOver(status),
+      (one) => one.appointmentId === appointmentId && isOver(one),
     );
     if (!done) return false;
     if (!('appointmentId' in done) || done.status === 'NO_SHOW') return true;
@@ -74,5 +77,5 @@ export function useSessionEnd({ route, navigation }: ScreenProps<TelesessionDeta
     return false;
   };
 
-  return { complete, markAsNoShow, openRating, finish };
+  return { complete, markAsNoShow, openRating, isOver, finish };
 }

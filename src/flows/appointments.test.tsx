@@ -18,14 +18,14 @@ test.each<[string, Appointment, Partial<Appointment> | undefined, number, string
   ['was moved', paid, { startTime: eleven }, 0, 'This appointment has been moved to Thursday, March 7, 11:00 am'],
   ['is paid, while no list loads', paid, undefined, 1, undefined],
   ['may be paid by now, while no list loads', request, undefined, 0, 'No'],
-  ['was called off before it was paid', request, { status: 'CANCELLED' }, 0, 'This appointment has been cancelled.'],
+  ['was called off before it was paid', request, { status: 'CANCELLED' }, 0, 'This appointment has changed.'],
 ])('yes to a request that %s', async (_, seen, changes, answers, told) => {
   const toast = jest.spyOn(AlertUtil, 'showMessage').mockImplementation();
   const now = { ...seen, ...changes };
   jest
     .spyOn(AppointmentService, 'getAppointmentsV2')
     .mockImplementation(async ({ type }) =>
-      changes ? { total: 1, results: type === 'PENDING' ? [now] : [] } : refusal,
+      changes ? { total: 1, results: type === 'PENDING' && now.status === 'NEEDS_ACTION' ? [now] : [] } : refusal,
     );
   const patch = jest
     .spyOn(AppointmentService, 'patchAppointment')

@@ -24,15 +24,14 @@ export function useNews(appointmentId: Id | undefined) {
 
 type Sought = (appointment: Appointment) => boolean;
 
-/** Finds an appointment with the back end, whichever list it has moved to. */
-function useSearch() {
+const LISTS = ['PENDING', 'CURRENT', 'PAST'] as const;
+
+/** Loads one of the lists past the store. */
+function useList() {
   const { userId } = useMember();
-  return async (isSought: Sought, onFailure: (failure: Failure) => void = quietly) => {
-    const lists = (['PENDING', 'CURRENT', 'PAST'] as const).map((type) => {
-      const query = { userId, timezone: timeZoneName(), type, page: 0, size: 100 };
-      return ask(() => AppointmentService.getAppointmentsV2(query), onFailure);
-    });
-    return (await Promise.all(lists)).flatMap((list) => list?.results ?? []).find(isSought);
+  return (type: (typeof LISTS)[number], onFailure?: (failure: Failure) => void) => {
+    const query = { userId, timezone: timeZoneName(), type, page: 0, size: 100 };
+    return ask(() => AppointmentService.getAppointmentsV2(query), onFailure);
   };
 }
 
@@ -46,7 +45,11 @@ function useSearch() {
  */
 export function useAppointmentChange() {
   const { fetchAppointmentsSilently } = useMember();
-  const find = useSearch();
+  const load = useList();
+  const find = async (isSought: Sought) => {
+    const lists = await Promise.all(LISTS.map((type) => load(type, quietly)));
+    return lists.flatMap((list) => list?.results ?? []).find(isSought);
+  };
   return async <Given>(
     send: () => Promise<Reply<Given>>,
     isReached: Sought,
@@ -76,8 +79,6 @@ export function useAppointmentAnswer() {
     );
 }
 
-export const CANCELLED = 'This appointment has been cancelled.';
-
 /**
  * Says yes to a provider's request, and only to what the member has seen: a list can be an hour old. `look` gives the
  * request as it stands now, `accept` takes one that is paid and gives the appointment that it becomes. Both give nothing
@@ -85,28 +86,20 @@ export const CANCELLED = 'This appointment has been cancelled.';
  */
 export function useAcceptance() {
   const { fetchAppointmentsSilently } = useMember();
-  const find = useSearch();
+  const load = useList();
   const answer = useAppointmentAnswer();
 
   const look = async (seen: KnownAppointment): Promise<KnownAppointment | undefined> => {
-    let failure: Failure | undefined;
-    const found = await find(
-      ({ appointmentId }) => appointmentId === seen.appointmentId,
-      (one) => {
-        failure = one;
-      },
-    );
-    const isOpen = found?.status === 'NEEDS_ACTION';
-    if (isOpen && Date.parse(found.startTime) === Date.parse(seen.startTime)) return { ...seen, ...found };
+    const pending = await load('PENDING', seen.prePayment ? quietly : undefined);
+    const found = pending?.results.find(({ appointmentId }) => appointmentId === seen.appointmentId);
     // What has become of a paid one the answer to "yes" tells. Nobody should pay twice, or for what is called off.
-    if (!isOpen && seen.prePayment) return seen;
+    if (!found && seen.prePayment) return seen;
+    if (!pending) return;
+    if (found && Date.parse(found.startTime) === Date.parse(seen.startTime)) return { ...seen, ...found };
     fetchAppointmentsSilently();
-    if (isOpen) {
-      const time = formatTime(found.startTime, 'dddd, MMMM D, h:mm a');
-      const text = `This appointment has been moved to ${time}: please confirm it again`;
-      AlertUtil.showMessage(text, { name: time });
-    } else if (found?.status === 'CANCELLED') AlertUtil.showErrorMessage(CANCELLED);
-    else AlertUtil.showErrorMessage((!found && failure?.message) || 'This appointment has changed.');
+    if (!found) return void AlertUtil.showErrorMessage('This appointment has changed.');
+    const time = formatTime(found.startTime, 'dddd, MMMM D, h:mm a');
+    AlertUtil.showMessage(`This appointment has been moved to ${time}: please confirm it again`, { name: time });
   };
 
   const accept = async (seen: KnownAppointment): Promise<KnownAppointment | undefined> => {

@@ -1,7 +1,7 @@
 import type { Appointment, AppointmentStatus } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useRef } from 'react';
-import { CANCELLED, useAppointmentChange } from '../../flows/appointments';
+import { useAppointmentChange } from '../../flows/appointments';
 import { leave } from '../../flows/places';
 import type { TelesessionDetails } from '../../flows/session';
 import { AppointmentService } from '../../services/AppointmentService';
@@ -11,6 +11,7 @@ import { connectAppointments } from '../../store/appointments/connector';
 
 const useStore = connectAppointments(() => ({}));
 
+const CANCELLED = 'This appointment has been cancelled.';
 const MOVED = 'This appointment has been moved to another time.';
 /** Why a session does not take place, where its appointment says so. */
 const CALLED_OFF: { [Status in AppointmentStatus]?: string } = {

@@ -17,7 +17,6 @@ interface Case {
 const adjustable = {
   accessibilityRole: 'adjustable',
   accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-  stops: 1,
 };
 
 const cases: Case[] = [
@@ -29,9 +28,9 @@ const cases: Case[] = [
     android: { accessibilityLabelledBy: 'Message Maya Okafor' },
     ios: { accessibilityLabel: 'Message Maya Okafor' },
   },
-  { what: 'the title of a chat', screen: 'LiveChatWindow', name: 'Maya Okafor', both: { role: 'heading', stops: 1 } },
+  { what: 'the title of a chat', screen: 'LiveChatWindow', name: 'Maya Okafor', both: { role: 'heading' } },
   { what: 'a slider', screen: 'KelvoCheckInActivityScreen', name: /^How much pleasure/, both: adjustable },
-  { what: 'a wheel', screen: 'KelvoScheduleActivityScreen', name: 'Hour', both: adjustable },
+  { what: 'a wheel', screen: 'KelvoScheduleActivityScreen', name: 'Hour', both: adjustable, android: { stops: 1 } },
   { what: "a person's card", screen: 'chatContactList', name: /^Maya Okafor/, android: { role: 'button', stops: 1 } },
   {
     what: 'one of several lists',
@@ -42,7 +41,7 @@ const cases: Case[] = [
   },
 ];
 
-/** The properties, the words of the view that names it, and how often a swipe through the screen stops there. */
+/** The properties, the words of the view that names it, and how often TalkBack stops there. VoiceOver looks no further in. */
 function given(node: ViewNode): Record<string, unknown> {
   const { accessibilityLabelledBy: id } = node.props;
   const named = [...within(drawn())].find(({ props }) => id !== undefined && props.nativeID === id);

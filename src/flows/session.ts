@@ -25,6 +25,10 @@ interface Options {
   replace?: boolean;
 }
 
+/** The way into a call: its own screen, or first the one that asks for camera and microphone. */
+export const doorTo = async <Call extends RouteName>(call: Call) =>
+  (await isTelehealthConfigured()) ? call : Screens.TELEHEALTH_WELCOME;
+
 /** Screens need a moment to come. */
 const ARRIVAL = 1000;
 
@@ -58,7 +62,7 @@ export function useEnterSession() {
       ({ appointmentId, status, feedback }) =>
         appointmentId === appointment.appointmentId && status === 'FULFILLED' && !feedback?.rating,
     );
-    const isReady = arrival && (await isTelehealthConfigured());
+    const door = await doorTo(Screens.TELE_SESSION_V2);
     // The member may have gone elsewhere meanwhile, and stays there.
     if (!arrival || !navigation.isFocused()) {
       end();
@@ -80,7 +84,7 @@ export function useEnterSession() {
       encounterId,
       referrerScreen: options.referrerScreen,
     };
-    open(isReady ? Screens.TELE_SESSION_V2 : Screens.TELEHEALTH_WELCOME, params);
+    open(door, params);
     setTimeout(end, ARRIVAL);
     return true;
   };

@@ -1,7 +1,7 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { SocketClient } from 'ov-mobile-shared/src/services/SocketClient';
-import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
 import { Alert } from 'react-native';
+import { doorTo } from '../flows/session';
 import { AuthStore } from '../services/AuthStore';
 import { NavigationService } from '../services/NavigationService';
 import { Screens } from '../services/Screens';
@@ -34,7 +34,7 @@ export function showIncomingAlert(session: IncomingSession) {
 }
 
 export async function navigateToTelehealth({ from, sessionId, sessionToken }: IncomingSession) {
-  const screen = (await isTelehealthConfigured()) ? Screens.VIDEO_CALL : Screens.TELEHEALTH_WELCOME;
+  const screen = await doorTo(Screens.VIDEO_CALL);
   const appointment = { participantId: from.userId, participantName: from.name };
   NavigationService.navigateTo(screen, { appointment, sessionId, token: sessionToken });
 }

@@ -1,10 +1,10 @@
 import type { GroupDetails } from 'ov-mobile-shared/src/api/records';
-import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
 import { useState } from 'react';
 import { useOpenBooking } from '../../flows/booking';
 import { useLoadCareTeam } from '../../flows/careTeam';
 import type { ChatPartner } from '../../flows/liveChat';
 import { useOpenProfile } from '../../flows/person';
+import { doorTo } from '../../flows/session';
 import { share } from '../../flows/sharing';
 import { shareLinks } from '../../links/shareLinks';
 import type { Navigation } from '../../services/routing';
@@ -41,7 +41,7 @@ export function useContactActions(
   const startCall = async () => {
     if (connection.type !== 'CARE_TEAM')
       return navigation.navigate(Screens.GROUP_RULES_ACCEPT_SCREEN, { connection: { ...connection, ...group } });
-    const screen = (await isTelehealthConfigured()) ? Screens.GROUP_CALL_SCREEN : Screens.TELEHEALTH_WELCOME;
+    const screen = await doorTo(Screens.GROUP_CALL_SCREEN);
     if (navigation.isFocused()) navigation.replace(screen, { connection, groupCall: true });
   };
 

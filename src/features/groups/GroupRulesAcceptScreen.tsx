@@ -8,9 +8,9 @@ import { Sky } from 'ov-mobile-shared/src/components/page/Sky';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { useLines } from 'ov-mobile-shared/src/components/text/useLines';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { isTelehealthConfigured } from 'ov-mobile-shared/src/services/telehealth';
 import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { StyleSheet, View } from 'react-native';
+import { doorTo } from '../../flows/session';
 import { ask } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
@@ -31,7 +31,7 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
   const lines = useLines();
 
   const goOn = async (partner: CallPartner) => {
-    const screen = (await isTelehealthConfigured()) ? Screens.GROUP_CALL_SCREEN : Screens.TELEHEALTH_WELCOME;
+    const screen = await doorTo(Screens.GROUP_CALL_SCREEN);
     if (navigation.isFocused()) navigation.replace(screen, { connection: partner, groupCall: true });
   };
   const loadGroup = () =>

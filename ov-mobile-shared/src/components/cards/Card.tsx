@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
-import { useRevealed } from '../page/aboveFooter';
+import { useRevealed } from '../page/reveal';
 import { Press, type PressProps } from '../press/Press';
 
 export type CardProps = Omit<PressProps, 'style' | 'children'> & {

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icon/Icon';
-import { useRevealed } from '../page/aboveFooter';
+import { useRevealed } from '../page/reveal';
 import { PlatformImage } from '../pictures/PlatformImage';
 import { type PictureSource, sourceOf } from '../pictures/pictures';
 import { Press } from '../press/Press';

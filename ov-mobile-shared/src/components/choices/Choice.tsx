@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { colors } from '../../styles/colors';
 import { Folded } from '../cards/Fold';
 import { Icon } from '../icon/Icon';
-import { useRevealed } from '../page/aboveFooter';
+import { useRevealed } from '../page/reveal';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { CheckMark } from './CheckMark';

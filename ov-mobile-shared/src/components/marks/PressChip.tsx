@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { accents, type Color, colorOf, colors } from '../../styles/colors';
 import { Icon } from '../icon/Icon';
-import { useRevealed } from '../page/aboveFooter';
+import { useRevealed } from '../page/reveal';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 

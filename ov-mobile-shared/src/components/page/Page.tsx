@@ -6,11 +6,12 @@ import { QuiblyLoader } from '../loading/QuiblyLoader';
 import { FailedState } from '../marks/FailedState';
 import { BANNER_HEIGHT, BANNER_TOP, BannerShown } from '../network/banner';
 import { Animation } from '../pictures/Animation';
-import { Reveal, useAboveFooter } from './aboveFooter';
 import { Covered } from './Covered';
 import { column } from './column';
 import { AboveKeyboard, KeyboardGround, KeyboardScroll } from './keyboard';
 import { hasHeaderRow, PageHeader, type PageHeaderProps } from './PageHeader';
+import { Reveal } from './reveal';
+import { useScrollAboveFooter } from './useScrollAboveFooter';
 
 export type PageProps = PageHeaderProps & {
   /** Takes the place of the row with the back control and the title. */
@@ -63,7 +64,7 @@ export function Page({
   const ground = colorOf(background);
   const hasBanner = useContext(BannerShown);
   const bannerRoom = BANNER_HEIGHT + (header || hasHeaderRow(row) ? 0 : BANNER_TOP);
-  const { scroll: scrollView, scrolling, shadow, reveal } = useAboveFooter();
+  const { scroll: scrollView, scrolling, shadow, reveal } = useScrollAboveFooter();
   const sides: Edge[] = ['left', 'right'];
   const edges = sides.concat(opening ? [] : 'top', footer ? [] : 'bottom');
   const inner = [column, styles.content, !opening && styles.belowHeader, style];

@@ -13,7 +13,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type Color, colorOf } from '../../styles/colors';
 import { styles as common } from '../../styles/common';
 import { useNativeDriver } from '../motion/useFollow';
-import { Reveal, useAboveFooter } from '../page/aboveFooter';
+import { Reveal } from '../page/reveal';
+import { useScrollAboveFooter } from '../page/useScrollAboveFooter';
 import { Text } from '../text/Text';
 import { Overlay, unframed } from './Overlay';
 
@@ -166,7 +167,7 @@ function Content({
   below: number;
   onAnew: (label: string) => void;
 }) {
-  const { scroll, scrolling, shadow, reveal } = useAboveFooter();
+  const { scroll, scrolling, shadow, reveal } = useScrollAboveFooter();
   const shown = useRef(label);
   const begin = useEffectEvent(onAnew);
   useEffect(() => {

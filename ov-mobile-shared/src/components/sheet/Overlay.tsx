@@ -17,7 +17,7 @@ import { useReducedMotion } from '../motion/useReducedMotion';
 import { KeyboardRoom } from '../page/keyboard';
 import { viewChanged } from '../press/secondHalf';
 import type { TextHandle } from '../text/Text';
-import { OwnGround, useTurn } from './turns';
+import { OwnGround, useTurn } from './oneModalAtATime';
 
 type OverlayProps = {
   /** What it is called, for those who can't see it. */

@@ -1,11 +1,7 @@
-import { type ComponentRef, createContext, useContext, useEffect, useRef, useState } from 'react';
-import { type ScrollView, type ScrollViewProps, StyleSheet, type View } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 import { accents } from '../../styles/colors';
-
-type Part = ComponentRef<typeof View>;
-
-/** Of the page or sheet around: scrolls so far that a part can be seen. */
-export const Reveal = createContext((_: Part) => {});
+import type { Part } from './reveal';
 
 /** A little more than the part itself, so that nobody takes it for the last one. */
 const ROOM = 16;
@@ -14,7 +10,7 @@ const ROOM = 16;
  * What a scroll view above a footer has to tell, what the footer wears while something lies below it, and the scroll
  * view's `Reveal`.
  */
-export function useAboveFooter() {
+export function useScrollAboveFooter() {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const scrolled = useRef({ at: 0, room: 0, all: 0 });
   const [hasMore, setHasMore] = useState(false);
@@ -39,21 +35,6 @@ export function useAboveFooter() {
     onContentSizeChange: (_, all) => note({ all }),
   } satisfies ScrollViewProps;
   return { scroll, scrolling, shadow: hasMore && styles.shadow, reveal };
-}
-
-/**
- * For the `ref` of what is chosen or opened: it comes into view then. It may have grown, or the footer, by the button that
- * goes on.
- */
-export function useRevealed(isOn = false) {
-  const part = useRef<Part>(null);
-  const wasOn = useRef(isOn);
-  const reveal = useContext(Reveal);
-  useEffect(() => {
-    if (isOn && !wasOn.current && part.current) reveal(part.current);
-    wasOn.current = isOn;
-  }, [isOn, reveal]);
-  return part;
 }
 
 const styles = StyleSheet.create({

@@ -40,6 +40,11 @@ test('a conversation with every kind of question is answered to its end, stays t
   await page.getByRole('checkbox', { name: 'Music' }).click();
   await page.getByRole('checkbox', { name: 'A walk' }).click();
   await button(page, 'Continue').click();
+  // Left and opened again, a question still has its scale.
+  await expect(page.getByRole('slider')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Back').click();
+  await page.getByRole('button', { name: 'All questions' }).click();
   await page.getByRole('slider').press('ArrowRight');
   await button(page, 'Continue').click();
 

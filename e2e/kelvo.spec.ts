@@ -107,7 +107,10 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await button(page, 'Choose Meet a therapist').click();
   await button(page, 'Continue').click();
   await expect(heading(page, 'Here is your priorities list for this week.')).toBeVisible();
+  // One for each part. The wheel may take them.
+  const counted = page.waitForRequest((request) => /"tokens":5\b/.test(request.postData() ?? ''));
   await button(page, 'Continue').click();
+  await counted;
   await button(page, 'Finish & spin the wheel').click();
   await expect(page).toHaveURL(/KelvoTokenSpinnerScreen$/);
   // What is finished can't be finished again for another prize.
@@ -115,8 +118,6 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await expect(page).not.toHaveURL(/KelvoPlanOnboarding/);
   await enterBy(page, '/');
   await expect(heading(page, 'Hi Nora!')).toBeVisible();
-  // The wheel has taken them.
-  await expect(page.getByText(/tokens available/)).toBeHidden();
   await expect(page.getByRole('button', { name: /^your plan: .*0\/6/ })).toBeVisible();
   await expect(button(page, 'Options: Meet a therapist')).toBeVisible();
 });

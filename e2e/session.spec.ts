@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { balance } from './balance';
 import { enterAs } from './enter';
 import { openFreeDay } from './openFreeDay';
@@ -181,19 +181,18 @@ test('leaves a session that its provider has cancelled meanwhile', async ({ page
 test('rates a session that has ended while the member was out of it', async ({ page, world }) => {
   await enter(page, world);
   await openAppointment(page, 'Individual therapy');
-  const arrival = page.waitForRequest((request) => request.method() === 'PATCH');
-  await button(page, 'Go to waiting room').click();
-  const [url, { authorization }] = [(await arrival).url(), await (await arrival).allHeaders()];
-  await button(page, 'Back').click();
-  await openAppointment(page, 'Individual therapy');
-  await expect(button(page, 'Go to waiting room')).toBeVisible();
-  await page.evaluate(
-    ([address, token]) => {
-      const headers = { authorization: token, 'content-type': 'application/json' };
-      return fetch(address, { method: 'PATCH', headers, body: '{"action":"COMPLETE_APPOINTMENT"}' });
-    },
-    [url, authorization ?? ''] as const,
-  );
+  const end = async (route: Route) => {
+    const { authorization = '' } = await route.request().allHeaders();
+    await page.evaluate(
+      ([address, token]) => {
+        const headers = { authorization: token, 'content-type': 'application/json' };
+        return fetch(address, { method: 'PATCH', headers, body: '{"action":"COMPLETE_APPOINTMENT"}' });
+      },
+      [route.request().url(), authorization] as const,
+    );
+    await route.continue();
+  };
+  await page.route('**/appointment/appointment-soon', end, { times: 1 });
   await button(page, 'Go to waiting room').click();
   await expect(heading(page, 'Rate your session')).toBeVisible();
 });

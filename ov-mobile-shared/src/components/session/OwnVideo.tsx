@@ -43,7 +43,7 @@ export function OwnVideo({ publishVideo, publishAudio, isConnected, style }: Own
         </View>
       )}
       {publishVideo && !isSeen && (
-        <Text size="note" color="white" center style={styles.unseen}>
+        <Text size="small" color="white" center maxFontSizeMultiplier={1.3} style={styles.unseen}>
           {CONNECTING}
         </Text>
       )}
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     top: 0,
-    padding: 8,
+    paddingHorizontal: 4,
+    paddingVertical: 6,
     backgroundColor: accents.nameOnPicture,
   },
 });

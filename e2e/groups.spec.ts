@@ -111,6 +111,15 @@ test('leads past the rules into a call, to a gift from the wallet and a prize', 
   await expect(page.getByText('$102.5 account balance')).toBeVisible();
 });
 
+test('in an anonymous group’s call nobody is seen before they choose to be', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'group-quiet-courage' } });
+  const unseen = page.getByRole('img', { name: 'Your camera is off' });
+  await expect(unseen).toBeVisible();
+  await button(page, 'Camera').click();
+  await expect(unseen).toBeHidden();
+});
+
 test('leads back from a call that is refused or gets no answer', async ({ page, world }) => {
   await page.clock.install();
   await enterAs(page, world, 'alex');

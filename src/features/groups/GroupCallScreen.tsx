@@ -10,7 +10,9 @@ import { type CallParams, useCallPartner } from './callPartner';
 
 export function GroupCallScreen({ route, navigation }: ScreenProps<CallParams>) {
   const connection = useCallPartner(route.params);
-  const { channelUrl, type, name, profilePicture } = connection;
+  const { channelUrl, type, name, profilePicture, groupAnonymous } = connection;
+  // One that is not known yet may be.
+  const isAnonymous = type !== 'CARE_TEAM' && groupAnonymous !== false;
   const startOrJoin = async () => {
     let isRefused = false;
     const session = await ask(
@@ -24,7 +26,7 @@ export function GroupCallScreen({ route, navigation }: ScreenProps<CallParams>) 
   };
   return (
     <GroupCallComponent
-      group={{ channelUrl, name, avatar: profilePicture }}
+      group={{ channelUrl, name, avatar: profilePicture, isAnonymous }}
       apiKey={String(OPENTOK_APIKEY)}
       startOrJoin={startOrJoin}
       showDonations={() => navigation.replace(Screens.GROUP_DONATION_SCREEN, { connection })}

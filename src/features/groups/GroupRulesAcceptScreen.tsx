@@ -50,8 +50,9 @@ export function GroupRulesAcceptScreen({ route, navigation }: ScreenProps<CallPa
     if (rulesFor(connection)) return connection;
     const group = await loadGroup();
     if (!group) return;
-    const { isAdmin, rulesEnabled, groupRuleSettings, groupDonationSettings } = group;
-    const loaded = { ...connection, isAdmin, rulesEnabled, groupRuleSettings, groupDonationSettings };
+    const { groupAnonymous, isAdmin, rulesEnabled, groupRuleSettings, groupDonationSettings } = group;
+    const details = { groupAnonymous, isAdmin, rulesEnabled, groupRuleSettings, groupDonationSettings };
+    const loaded = { ...connection, ...details };
     return rulesFor(loaded) ? loaded : void goOn(loaded);
   };
   const { data: partner } = useScreenData(load, connection.channelUrl);

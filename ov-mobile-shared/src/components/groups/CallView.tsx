@@ -14,6 +14,7 @@ interface CallViewProps {
   apiKey: string;
   sessionId: Id;
   sessionToken: string;
+  startsSeen: boolean;
   onConnected: () => void;
   /** It never came about. */
   onFailed: () => void;
@@ -22,8 +23,8 @@ interface CallViewProps {
 }
 
 /** Everybody in a call, each in a square with the name on it; the member comes first. */
-export function CallView({ channelUrl, apiKey, sessionId, sessionToken, ...on }: CallViewProps) {
-  const call = useVideoCall({ onReplaced: on.onReplaced });
+export function CallView({ channelUrl, apiKey, sessionId, sessionToken, startsSeen, ...on }: CallViewProps) {
+  const call = useVideoCall({ startsSeen, onReplaced: on.onReplaced });
   const wasConnected = call.connectedAt !== undefined;
   useCallPresence(channelUrl, call.isConnected);
 

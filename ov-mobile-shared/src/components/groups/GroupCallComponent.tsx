@@ -20,6 +20,8 @@ export interface CallGroup {
   name?: string;
   /** A media key, or a whole address. */
   avatar?: string | null;
+  /** Its members were promised not to be known: whoever comes shows their face only when they choose to. */
+  isAnonymous: boolean;
 }
 
 interface GroupCallComponentProps {
@@ -105,6 +107,7 @@ export function GroupCallComponent({ group, apiKey, startOrJoin, showDonations, 
             {...session}
             channelUrl={channelUrl}
             apiKey={apiKey}
+            startsSeen={!group.isAnonymous}
             onConnected={() => setHasBegun(true)}
             onFailed={giveUp}
             onReplaced={back}

@@ -19,6 +19,8 @@ interface Call {
 interface VideoCallOptions {
   onSignal?: (signal: VideoSignal) => void;
   onConnectionDestroyed?: () => void;
+  /** Whether the member is seen from the start. */
+  startsSeen?: boolean;
   /** Another video call has begun elsewhere in the app, and ends this one. */
   onReplaced?: () => void;
 }
@@ -36,9 +38,9 @@ let endRunning: (() => void) | undefined;
  *     </VideoSession>
  *     <CallControls {...call.controls} onEnd={…} />
  */
-export function useVideoCall({ onSignal, onConnectionDestroyed, onReplaced }: VideoCallOptions = {}) {
+export function useVideoCall({ startsSeen = true, ...on }: VideoCallOptions = {}) {
   const [call, setCall] = useState<Call>({ attempt: 0, state: 'joining', streams: [], isLost: false });
-  const [isCameraOn, setIsCameraOn] = useState(true);
+  const [isCameraOn, setIsCameraOn] = useState(startsSeen);
   const [isMicrophoneOn, setIsMicrophoneOn] = useState(true);
   const isShown = useContext(ScreenShown);
 
@@ -52,7 +54,7 @@ export function useVideoCall({ onSignal, onConnectionDestroyed, onReplaced }: Vi
     return () => clearTimeout(timer);
   }, [attempt, state]);
 
-  const replaced = useEffectEvent(() => onReplaced?.());
+  const replaced = useEffectEvent(() => on.onReplaced?.());
   useEffect(() => {
     const end = () => replaced();
     endRunning?.();
@@ -82,8 +84,8 @@ export function useVideoCall({ onSignal, onConnectionDestroyed, onReplaced }: Vi
         setCall((now) => ({ ...now, streams: [...withoutStream(now.streams, stream), stream] })),
       onStreamDestroyed: (stream: VideoStream) =>
         setCall((now) => ({ ...now, streams: withoutStream(now.streams, stream) })),
-      onSignal,
-      onConnectionDestroyed,
+      onSignal: on.onSignal,
+      onConnectionDestroyed: on.onConnectionDestroyed,
     },
     /** While another screen lies over the call nothing is sent. */
     sent: {

@@ -1,6 +1,6 @@
 import { PageRoot } from 'ov-mobile-shared/src/components/page/PageRoot';
 import { lazy, Suspense } from 'react';
-import { Provider } from '../store/Provider';
+import { Provider } from './Provider';
 import { RootApp } from './RootApp';
 
 // It stands in builds that live on the sandbox: what it shares with the screens would be loaded with the first of them.

@@ -6,8 +6,8 @@ import type { ReactNode } from 'react';
 import { PushNotificationHandler } from '../notifications/PushNotificationHandler';
 import { NavigationService } from '../services/NavigationService';
 import { connectAuth } from '../store/auth/connector';
-import { Provider } from '../store/Provider';
 import { AppNavigator } from './navigation/AppNavigator';
+import { Provider } from './Provider';
 import { UpdateDialog } from './startup/UpdateDialog';
 
 export function RootApp() {

@@ -64,17 +64,21 @@ test('is written once for changes that come together, and not for none', async (
   expect(JSON.parse((await KeyValueStorage.get('state')) ?? '')).toEqual(store.getState());
 });
 
-test.each([
-  ['goes with a crash soon after the start', 20_000, false],
-  ['outlasts a later crash', 40_000, true],
-])('the copy %s', async (_, wait, isKept) => {
-  const { store, persistor } = await start();
-  store.dispatch(onlineUsers('nora'));
-  await jest.advanceTimersByTimeAsync(wait);
-  persistor.crashed();
-  store.dispatch(onlineUsers('nora', 'alex'));
-  await persistor.flush();
-  expect((await KeyValueStorage.get('state'))?.includes('nora') ?? false).toBe(isKept);
+test('a later crash costs nothing, an early one what can be loaded again, and the next one all that is stored', async () => {
+  const storedAfter = async (wait: number, crashes: boolean) => {
+    const { store, persistor } = await start();
+    if (wait === 40_000) store.dispatch({ type: PAYMENT_SENT, payload: 'a gift' });
+    await jest.advanceTimersByTimeAsync(wait);
+    if (crashes) await persistor.crashed();
+    store.dispatch(onlineUsers('nora'));
+    await persistor.flush();
+    const text = await KeyValueStorage.get('state');
+    return [/nora/, /a gift/].map((what) => what.test(text ?? ''));
+  };
+  expect(await storedAfter(40_000, true)).toEqual([true, true]);
+  expect(await storedAfter(20_000, true)).toEqual([false, true]);
+  expect(await storedAfter(20_000, true)).toEqual([false, false]);
+  expect(await storedAfter(20_000, false)).toEqual([true, false]);
 });
 
 test('nothing of a member stays on the device after a sign-out', async () => {

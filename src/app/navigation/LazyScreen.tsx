@@ -4,7 +4,7 @@ import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { ScreenShown } from 'ov-mobile-shared/src/components/sheet/Overlay';
 import { type ComponentType, type ReactNode, useCallback, useContext, useEffect, useState } from 'react';
 import type { Navigation, ScreenEntry, ScreenProps } from '../../services/routing';
-import { ScreenNet } from '../../store/Provider';
+import { ScreenNet } from '../Provider';
 import { NoConnection } from '../startup/NoConnection';
 import { useScreenFocus } from './useScreenFocus';
 

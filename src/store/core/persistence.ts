@@ -16,9 +16,24 @@ export interface Persistor {
   restored: Promise<void>;
   /** Writes at once what has changed: the app may end at any time now. */
   flush(): Promise<void>;
-  /** After a crash. If it came soon after the start, the state may be its cause: the next start is without it. */
-  crashed(at?: number): Promise<void>;
+  /** After a crash. If it came soon after the start, what was stored may be its cause: the next start is without it. */
+  crashed(): Promise<void>;
 }
+
+/** What only this phone knows. All else can be loaded again. */
+const OWN: { [Slice in keyof RootState]?: (keyof RootState[Slice])[] } = {
+  auth: ['meta', 'dataOwner'],
+  chat: ['unsent', 'drafts', 'begunAnswers'],
+  kelvo: ['unsentElements', 'sentElements', 'openAnswers'],
+  payment: ['unanswered'],
+};
+const ownOf = (state: RootState) =>
+  Object.fromEntries(
+    Object.entries(OWN).map(([slice, fields]) => {
+      const all: object = state[slice as keyof RootState];
+      return [slice, Object.fromEntries(Object.entries(all).filter(([field]) => fields.includes(field as never)))];
+    }),
+  );
 
 /** Keeps a copy of the state on the device. */
 export function persist(store: Store<RootState, AppAction>, storage: Outside['KeyValueStorage']): Persistor {
@@ -26,6 +41,9 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
   let written: RootState | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing = Promise.resolve();
+  /** What of the state is stored. */
+  let keep: (state: RootState) => object = (state) => state;
+  let hasOwnAlone = false;
 
   async function restore() {
     let patience: ReturnType<typeof setTimeout> | undefined;
@@ -33,18 +51,23 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
       patience = setTimeout(() => resolve(undefined), PATIENCE);
     });
     const text = await Promise.race([storage.get(KEY), nothing]).finally(() => clearTimeout(patience));
-    if (text) store.dispatch({ type: STATE_RESTORED, payload: JSON.parse(text) });
+    if (!text) return;
+    const stored: Partial<RootState> = JSON.parse(text);
+    hasOwnAlone = !stored.connections;
+    store.dispatch({ type: STATE_RESTORED, payload: stored });
   }
 
   function flush() {
     clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
-    if (written && isChanged(written, state)) {
-      written = state;
-      writing = storage.set(KEY, toText(state)).catch((error) => console.warn('Cant store the state', error));
-    }
+    if (written && isChanged(written, state)) write(state);
     return writing;
+  }
+
+  function write(state: RootState) {
+    written = state;
+    writing = storage.set(KEY, toText(keep(state))).catch((error) => console.warn('Cant store the state', error));
   }
 
   function schedule() {
@@ -68,10 +91,10 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
   return {
     restored,
     flush,
-    async crashed(at = Date.now()) {
-      if (at - startedAt > EARLY) return;
-      written = undefined;
-      writing = writing.then(() => storage.remove(KEY)).catch(() => {});
+    async crashed() {
+      if (Date.now() - startedAt > EARLY) return;
+      keep = hasOwnAlone ? () => ({}) : ownOf;
+      write(store.getState());
       await writing;
     },
   };
@@ -86,7 +109,7 @@ function isChanged(before: RootState, now: RootState) {
 const ENTRY_DEPTH = 3;
 const texts = new WeakMap<object, string>();
 
-function toText(state: RootState): string {
+function toText(state: object): string {
   const parts: string[] = [];
   const add = (value: unknown, depth: number) => {
     if (typeof value !== 'object' || value === null) parts.push(JSON.stringify(value) ?? 'null');

@@ -4,7 +4,7 @@ import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
 import type { ReactNode } from 'react';
 import { Linking } from 'react-native';
 import { NavigationService } from '../services/NavigationService';
-import { connectAuth } from './auth/connector';
+import { connectAuth } from '../store/auth/connector';
 import { Provider, ScreenNet } from './Provider';
 
 const useAuth = connectAuth();

@@ -18,21 +18,16 @@ interface MainErrorViewProps {
   error: Error;
   /** Away from the one screen that failed. */
   onBack?: () => void;
-  beforeReload?: () => Promise<void>;
 }
 
 /** Stands in place of what a fault in the program has ended: a screen, or the whole app. */
-export function MainErrorView({ error: { stack = '', message }, onBack, beforeReload }: MainErrorViewProps) {
+export function MainErrorView({ error: { stack = '', message }, onBack }: MainErrorViewProps) {
   const [descShown, setDescShown] = useState(false);
   const [screen] = useState(() => NavigationService.getCurrentRouteParams()?.routeName);
   const { top } = useSafeAreaInsets();
   const width = Math.min(useWindowDimensions().width, 480);
   useEffect(splashScreen.hide, []);
 
-  const reload = async () => {
-    await beforeReload?.();
-    await restartApp();
-  };
   const sendReport = () => {
     const route = screen ? `The error appeared on screen ${screen}\n\n\n` : '';
     const body = `Here are the crash details: \n${route}Error Message: ${message}\n\n\nStackTrace: \n${stack}\n\n`;
@@ -69,7 +64,7 @@ export function MainErrorView({ error: { stack = '', message }, onBack, beforeRe
           </View>
         )}
         <View style={styles.footer}>
-          <Link text="Reload App" onPress={reload} />
+          <Link text="Reload App" onPress={restartApp} />
           <Link text="Send Crash Report" onPress={sendReport} />
         </View>
       </SafeAreaView>

@@ -2,9 +2,9 @@ import { PageRoot } from 'ov-mobile-shared/src/components/page/PageRoot';
 import { Component, createContext, type ReactNode, useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
-import { configureStore } from './configureStore';
+import { configureStore } from '../store/configureStore';
+import { outside } from '../store/outside';
 import { MainErrorView } from './MainErrorView';
-import { outside } from './outside';
 
 type Started = ReturnType<typeof configureStore>;
 
@@ -64,7 +64,7 @@ interface ScreenNetProps {
 
 /** Around one screen: after a fault in it the crash page takes its place, and the rest of the app lives on. */
 export function ScreenNet({ isShown, onBack, children }: ScreenNetProps) {
-  const [crash, setCrash] = useState<{ error: Error; at: number }>();
+  const [crash, setCrash] = useState<Error>();
   const crashed = useContext(Crashed);
   useLayoutEffect(() => {
     if (!isShown) return () => setCrash(undefined);
@@ -72,10 +72,11 @@ export function ScreenNet({ isShown, onBack, children }: ScreenNetProps) {
 
   const onError = (error: Error) => {
     console.warn(error);
-    setCrash({ error, at: Date.now() });
+    void crashed(); // now: the member may end the app
+    setCrash(error);
   };
   if (!crash) return <Boundary onError={onError}>{children}</Boundary>;
-  return <MainErrorView error={crash.error} onBack={onBack} beforeReload={() => crashed(crash.at)} />;
+  return <MainErrorView error={crash} onBack={onBack} />;
 }
 
 /** Only a class can catch what is thrown while the screens are drawn. */

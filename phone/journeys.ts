@@ -379,18 +379,19 @@ export const journeys: Record<string, Journey> = {
     },
   },
 
-  'is asked once about pushes, and keeps no pictures and gets no pushes after a sign-out': {
+  'is asked once about pushes, and keeps no pictures and web pages and gets no pushes after a sign-out': {
     member: 'sam',
     withServices: true,
-    async walk({ asked }) {
+    async walk({ asked, platform }) {
       await arrive('tabView');
       await until('The beginning of the pushes', () => asked.includes('pushes') || undefined);
       const questions = asked.filter((what) => what === 'may we notify you?').length;
       if (questions !== 1) throw new Error(`The member was asked ${questions} times`);
       await open('SettingsScreen');
       await press('Log Out');
-      for (const deed of ['clear the pictures', 'clear the picked pictures'])
-        await until(deed, () => asked.includes(deed) || undefined);
+      const deeds = ['clear the pictures', 'clear the picked pictures'];
+      if (platform === 'android') deeds.push('clear the web pages');
+      for (const deed of deeds) await until(deed, () => asked.includes(deed) || undefined);
       await until('The end of the pushes', () => asked.includes('no more pushes') || undefined);
       await until(
         'Its report',

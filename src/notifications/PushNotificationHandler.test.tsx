@@ -8,6 +8,7 @@ import { Provider } from 'react-redux';
 import { AuthService } from '../services/AuthService';
 import { AuthStore } from '../services/AuthStore';
 import { type CurrentRoute, NavigationService } from '../services/NavigationService';
+import { owedRemovals } from '../services/owedRemovals';
 import type { AppAction } from '../store/core/actions';
 import { testStore } from '../store/testing';
 import { PushNotificationHandler } from './PushNotificationHandler';
@@ -96,5 +97,5 @@ test('this phone can be taken back although the answer to its registration got l
   await PushNotificationHandler.onIds({ userId: 'phone' });
   await AuthStore.setAuthToken('alex');
   await AuthStore.deleteAuthToken();
-  expect(await AuthStore.getOwedRemovals()).toMatchObject([{ playerId: 'phone', token: 'Bearer alex' }]);
+  expect(await owedRemovals.getAll()).toMatchObject([{ playerId: 'phone', token: 'Bearer alex' }]);
 });

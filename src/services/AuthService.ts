@@ -3,6 +3,7 @@ import { ApiEndpoints } from 'ov-mobile-shared/src/api/endpoints';
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { clearPictures } from 'ov-mobile-shared/src/platform/mediaPicker';
 import { forgetOpenedLinks } from 'ov-mobile-shared/src/platform/openedLinks';
+import { clearWebPages } from 'ov-mobile-shared/src/platform/webPages';
 import { AuthStore } from './AuthStore';
 import { KeyValueStorage, storageSettled } from './KeyValueStorage';
 import { request } from './request';
@@ -34,11 +35,13 @@ export const AuthService = {
   async logout(): Promise<boolean> {
     const isSignedOut = await AuthStore.deleteAuthToken();
     // A link that still waits for an answer would sign in again at the next start.
-    const link = AuthStore.removeLinkToken();
-    await Promise.allSettled([link, KeyValueStorage.forgetMember(), clearPictures(), forgetOpenedLinks()]);
+    await Promise.allSettled([AuthStore.removeLinkToken(), AuthService.forgetMember(), forgetOpenedLinks()]);
     await storageSettled();
     return isSignedOut;
   },
+
+  /** Removes what was kept for the member beside the state. */
+  forgetMember: () => Promise.allSettled([KeyValueStorage.forgetMember(), clearPictures(), clearWebPages()]),
 
   getPatientOnBoardingGoals: () => request(ApiEndpoints.GET_PATIENT_ON_BOARDING_GOALS),
 

@@ -11,6 +11,17 @@ test('a new installation finds nothing of a removed one', async () => {
   expect(await Promise.all(KEYS.map(secureStorage.get))).toEqual([undefined, undefined, undefined]);
 });
 
+test('takes over once what earlier versions kept of the member, and drops what is not needed', async () => {
+  const former = { userId: 'alex', nickName: 'Alex', appointment: 'appointment', branchLink: '{}' };
+  for (const [key, text] of Object.entries(former)) await appStorage.set(key, text);
+  expect(await KeyValueStorage.get('member.userId')).toBe('alex');
+  expect(await AuthStore.hasCalendarEvent('appointment')).toBe('appointment');
+  expect(await appStorage.keys()).not.toEqual(
+    expect.arrayContaining([expect.stringMatching(/^(user|nick|app|branch)/)]),
+  );
+  await KeyValueStorage.forgetMember();
+});
+
 test('keeps credentials in the secure store, all else in the app storage', async () => {
   await AuthStore.setAuthToken('token', 5);
   await AuthStore.setAuthToken('token', 0, 'Basic');
@@ -52,7 +63,7 @@ test('what a sign-out could not remove goes at the next start, unless it was rep
 
 test('takes a storage that fails for an empty one', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  await KeyValueStorage.set('branchLink', '{broken');
+  await KeyValueStorage.set('member.branchLink', '{broken');
   expect(await AuthStore.getBranchParams()).toBeUndefined();
 
   for (const method of ['get', 'set', 'remove'] as const)

@@ -1,25 +1,12 @@
 import { ApiEndpoints, type Endpoint } from 'ov-mobile-shared/src/api/endpoints';
-import {
-  AUTH_TOKEN_KEY as TOKEN,
-  AUTH_TOKEN_EXPIRATION_KEY as TOKEN_EXPIRATION,
-} from 'ov-mobile-shared/src/constants/session';
-import { PLAYER_ID, USER_ID } from './constants/session';
-import { KeyValueStorage } from './KeyValueStorage';
+import { AUTH_TOKEN_EXPIRATION_KEY as TOKEN_EXPIRATION } from 'ov-mobile-shared/src/constants/session';
+import { CALENDAR_EVENT } from './constants/session';
+import { KeyValueStorage, SECRET, trustSecrets } from './KeyValueStorage';
+import { owedRemovals } from './owedRemovals';
 
-const LINK_TOKEN = 'linkToken';
-const LINK = 'branchLink';
-const TELESESSION = 'member.currentSession';
-const INCOMING_SESSION = 'member.incomingSession';
-const CALENDAR_EVENT = 'member.calendarEvent.';
+const { TOKEN, LINK_TOKEN, TELESESSION, INCOMING_SESSION } = SECRET;
+const LINK = 'member.branchLink';
 const DELETION = 'member.deletion';
-const OWED_REMOVALS = 'owedRemovals';
-
-/** What is pushed to a member who has left this device still reaches it, until the back end has heard of that. */
-export interface OwedRemoval {
-  playerId: string;
-  token: string;
-  memberId?: string;
-}
 
 let session = 0;
 
@@ -40,7 +27,7 @@ export const AuthStore = {
     session++;
     try {
       await KeyValueStorage.set(TOKEN, `${scheme} ${token}`);
-      await swallow(() => KeyValueStorage.set('installed', 'yes')); // a sign-out that failed has taken it away
+      await swallow(() => trustSecrets(true)); // a sign-out may have failed before
       if (expiration) await AuthStore.setTokenExpiration(expiration);
       return true;
     } catch (error) {
@@ -62,30 +49,17 @@ export const AuthStore = {
     session++;
     try {
       await KeyValueStorage.change(TOKEN, async (token) => {
-        if (token) await AuthStore.oweRemoval(token);
+        if (token) await swallow(() => owedRemovals.add(token)); // while it is known
         return undefined;
       });
       await KeyValueStorage.remove(TOKEN_EXPIRATION);
       return true;
     } catch {
       console.warn('Cant clear auth token');
-      await swallow(() => KeyValueStorage.remove('installed')); // the next start discards what is left
+      await swallow(() => trustSecrets(false));
       return false;
     }
   },
-
-  /** The member with this token leaves the device. */
-  oweRemoval: (token: string) =>
-    swallow(async () => {
-      const playerId = await KeyValueStorage.get(PLAYER_ID);
-      if (!playerId) return;
-      const owed: OwedRemoval = { playerId, token, memberId: await KeyValueStorage.get(USER_ID) };
-      await changeOwed((others) => [...others, owed]);
-      await KeyValueStorage.remove(PLAYER_ID);
-    }),
-  getOwedRemovals: async () => removalsIn(await read(OWED_REMOVALS)),
-  removalIsDone: ({ token }: OwedRemoval) =>
-    swallow(() => changeOwed((all) => all.filter((one) => one.token !== token))),
 
   /** The token of an opened sign-in link. It waits beside the stored one until the back end has answered to it. */
   storeLinkToken: (token: string) => swallow(() => KeyValueStorage.set(LINK_TOKEN, token)),
@@ -125,10 +99,6 @@ export const AuthStore = {
   deleteIncomingSessionNotification: () => KeyValueStorage.remove(INCOMING_SESSION),
   hasIncomingNotification: () => read(INCOMING_SESSION),
 };
-
-const removalsIn = (text: string | undefined): OwedRemoval[] => JSON.parse(text ?? '[]');
-const changeOwed = (edit: (owed: OwedRemoval[]) => OwedRemoval[]) =>
-  KeyValueStorage.change(OWED_REMOVALS, async (text) => JSON.stringify(edit(removalsIn(text))));
 
 async function read(key: string): Promise<string | undefined> {
   try {

@@ -1,21 +1,27 @@
+import { AUTH_TOKEN_KEY } from 'ov-mobile-shared/src/constants/session';
 import { appStorage, type TextStorage } from 'ov-mobile-shared/src/platform/appStorage';
 import { secureStorage } from 'ov-mobile-shared/src/platform/secureStorage';
+import { takeOverFormerKeys } from './formerKeys';
 
 /** What goes with the member lies under keys that begin so. */
 const OF_MEMBER = 'member.';
 /** Credentials, and what lets somebody into a video session. */
-const SECURE_KEYS = [
-  'authorizationToken',
-  'linkToken',
-  'member.currentSession',
-  'member.incomingSession',
-  'owedRemovals',
-];
+export const SECRET = {
+  TOKEN: AUTH_TOKEN_KEY,
+  LINK_TOKEN: 'linkToken',
+  TELESESSION: 'member.currentSession',
+  INCOMING_SESSION: 'member.incomingSession',
+  OWED_REMOVALS: 'owedRemovals',
+} as const;
+const secretKeys: string[] = Object.values(SECRET);
 
-type Change = (key: string, edit: (text: string | undefined) => Promise<string | undefined>) => Promise<void>;
+interface Storage extends TextStorage {
+  change(key: string, edit: (text: string | undefined) => Promise<string | undefined>): Promise<void>;
+  forgetMember(): Promise<void>;
+}
 
 /** The device's storage of small and large texts. What is done with one key is done in the order asked for. */
-export const KeyValueStorage: TextStorage & { change: Change; forgetMember(): Promise<void> } = {
+export const KeyValueStorage: Storage = {
   get: (key) => inTurn(key, async () => (await storageOf(key)).get(key)),
   set: (key, text) => inTurn(key, async () => (await storageOf(key)).set(key, text)),
   remove: (key) => inTurn(key, async () => (await storageOf(key)).remove(key)),
@@ -30,7 +36,8 @@ export const KeyValueStorage: TextStorage & { change: Change; forgetMember(): Pr
 
   /** Whatever can't be removed, all else is. */
   async forgetMember() {
-    const keys = [...SECURE_KEYS, ...(await appStorage.keys().catch(() => []))];
+    await formerKeysTakenOver().catch(() => {});
+    const keys = [...secretKeys, ...(await appStorage.keys().catch(() => []))];
     const removals = keys.filter((key) => key.startsWith(OF_MEMBER)).map((key) => KeyValueStorage.remove(key));
     for (const { status } of await Promise.allSettled(removals))
       if (status === 'rejected') console.warn('Could not remove all of the member from this device');
@@ -49,22 +56,38 @@ function inTurn<T>(key: string, act: () => Promise<T>): Promise<T> {
 }
 
 async function storageOf(key: string) {
-  if (!SECURE_KEYS.includes(key)) return appStorage;
-  await discardLeftovers();
-  return secureStorage;
+  if (secretKeys.includes(key)) {
+    await leftoversDiscarded();
+    return secureStorage;
+  }
+  if (key.startsWith(OF_MEMBER)) await formerKeysTakenOver();
+  return appStorage;
 }
 
-let clean: Promise<void> | undefined;
+const INSTALLED = 'installed';
+
+/** Whether the next start may trust what the secure storage holds. A sign-out that failed has left a credential there. */
+export const trustSecrets = (isTrusted: boolean) =>
+  isTrusted ? appStorage.set(INSTALLED, 'yes') : appStorage.remove(INSTALLED);
 
 /** iOS keeps what a removed installation left in the keychain: somebody else may have signed in there. */
-function discardLeftovers() {
-  clean ??= (async () => {
-    if (await appStorage.get('installed')) return;
-    for (const key of SECURE_KEYS) await secureStorage.remove(key);
-    await appStorage.set('installed', 'yes');
-  })();
-  clean.catch(() => {
-    clean = undefined;
-  });
-  return clean;
+const leftoversDiscarded = once(async () => {
+  if (await appStorage.get(INSTALLED)) return;
+  // What is owed to a former member stays owed.
+  for (const key of secretKeys) if (key !== SECRET.OWED_REMOVALS) await secureStorage.remove(key);
+  await trustSecrets(true);
+});
+
+const formerKeysTakenOver = once(takeOverFormerKeys);
+
+/** One that fails is tried again the next time. */
+function once(act: () => Promise<void>) {
+  let done: Promise<void> | undefined;
+  return () => {
+    done ??= act().catch((error: unknown) => {
+      done = undefined;
+      throw error;
+    });
+    return done;
+  };
 }

@@ -1,4 +1,4 @@
-import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, isSignedOut, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { AuthStore } from './AuthStore';
 import { NavigationService } from './NavigationService';
@@ -49,8 +49,7 @@ export async function ask<Payload>(
   if (reply !== undefined && !isErrorReply(reply)) return reply;
   if (typeof onFailure !== 'string') return void onFailure(failureOf(reply));
   // On the sign-in screens nobody has to hear that they are signed out.
-  const isSignedOut = isErrorReply(reply) && reply.errors[0]?.errorCode === 'UNAUTHORIZED';
-  if (isSignedOut && NavigationService.isShowing('Auth')) return;
+  if (isSignedOut(reply) && NavigationService.isShowing('Auth')) return;
   AlertUtil.showErrorMessage(failureOf(reply, onFailure).message);
 }
 

@@ -12,6 +12,7 @@ import { AuthStore } from '../services/AuthStore';
 import { ConversationService } from '../services/ConversationService';
 import { KeyValueStorage } from '../services/KeyValueStorage';
 import { NavigationService } from '../services/NavigationService';
+import { owedRemovals } from '../services/owedRemovals';
 import { PaymentService } from '../services/PaymentService';
 import { ProfileService } from '../services/ProfileService';
 import { SchedulingService } from '../services/SchedulingService';
@@ -37,5 +38,6 @@ export const outside: Outside = {
   SocketClient,
   bugReports,
   calendar: { addToCalendar },
+  owedRemovals,
   push,
 };

@@ -2,6 +2,7 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { AuthStore } from '../services/AuthStore';
 import { KeyValueStorage } from '../services/KeyValueStorage';
 import { NavigationService } from '../services/NavigationService';
+import { owedRemovals } from '../services/owedRemovals';
 import { startStore } from './configureStore';
 import type { AppAction } from './core/actions';
 import type { Outside } from './core/outside';
@@ -57,6 +58,7 @@ export function testOutside(doubles: Doubles = {}) {
     AuthStore,
     KeyValueStorage,
     NavigationService,
+    owedRemovals,
   };
   const operationsOf = (name: keyof Outside) =>
     new Proxy(

@@ -32,6 +32,7 @@ export function WebPage({ url, title, loader, failed: Failed, onMessage, style }
       allowFileAccess={false}
       bounces={false}
       domStorageEnabled
+      incognito // what is typed and signed in there is the member’s alone
       startInLoadingState={loader !== undefined}
       renderLoading={() => <View style={StyleSheet.absoluteFill}>{loader}</View>}
       renderError={() => (

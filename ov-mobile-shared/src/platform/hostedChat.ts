@@ -9,7 +9,7 @@ import type { ChannelHandler, ChatQuery, ChatService, ConnectionHandler, UserFil
 type Sdk = SendbirdChatWith<[GroupChannelModule, OpenChannelModule]>;
 
 /** Whose chats the service keeps on the phone. */
-const OWNER = 'chatsOf';
+const OWNER = 'member.chatsOf';
 
 /** The chat service itself. Its SDK is large and loads with the first `connect`; before that nothing else works. */
 export class HostedChat implements ChatService {

@@ -6,6 +6,7 @@ import { AuthService } from '../../services/AuthService';
 import { AuthStore } from '../../services/AuthStore';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { NavigationService } from '../../services/NavigationService';
+import { owedRemovals } from '../../services/owedRemovals';
 import { runGate } from './gate';
 
 jest.mock('ov-mobile-shared/src/platform/transport');
@@ -14,6 +15,7 @@ jest.spyOn(console, 'warn').mockImplementation();
 
 const sessionOf = (userId: string): AuthTokenInfo => ({ userId, nickName: userId, expiration: 1 });
 const refusal = { errors: [{ endUserMessage: 'This link has expired.', errorCode: 'UNAUTHORIZED' as const }] };
+const busy = { errors: [{ endUserMessage: 'Please try again later.', errorCode: 'VALIDATION_FAILURE' as const }] };
 const fault = (status: number) => () => Promise.reject(Object.assign(new Error(`HTTP ${status}`), { status }));
 
 const refresh = jest.spyOn(AuthService, 'refreshAuthToken');
@@ -72,11 +74,11 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
     fault(431),
     { ...earlier, waiting: undefined, toasts: ['This link doesn’t work any more.'] },
   ],
-  [
-    'waits while the back end has a fault, and keeps nobody out',
-    fault(500),
+  ...[fault(500), fault(429), async () => busy].map((answer): [string, () => Promise<Reply<AuthTokenInfo>>, object] => [
+    'waits while the back end can’t look at it, and keeps nobody out',
+    answer,
     { ...earlier, waiting: 'link', toasts: ['Something went wrong, please try later'] },
-  ],
+  ]),
 ])('a sign-in link %s', async (_, answer, expected) => {
   refresh.mockImplementation((token) => (token === 'Bearer link' ? answer() : Promise.resolve(sessionOf('nora'))));
   expect({
@@ -85,7 +87,7 @@ test.each<[string, () => Promise<Reply<AuthTokenInfo>>, object]>([
     token: await AuthStore.getAuthToken(),
     waiting: await AuthStore.getLinkToken(),
     toasts: toast.mock.calls.map(([text]) => text),
-    released: (await AuthStore.getOwedRemovals()).map(({ playerId, token }) => `${playerId} ${token}`),
+    released: (await owedRemovals.getAll()).map(({ playerId, token }) => `${playerId} ${token}`),
     id: await KeyValueStorage.get('member.userId'),
     kept: await AuthStore.hasCalendarEvent('appointment'),
     said: said.mock.lastCall?.[0],
@@ -101,7 +103,6 @@ test('a sign-in link waits while the back end is away', async () => {
 
 test('one refusal that says nothing of the token signs nobody out', async () => {
   await AuthStore.removeLinkToken();
-  const busy = { errors: [{ endUserMessage: 'Please try again later.', errorCode: 'VALIDATION_FAILURE' as const }] };
   refresh.mockResolvedValueOnce(busy).mockResolvedValueOnce(sessionOf('nora'));
   expect(await run()).toEqual(['nora']);
 });
@@ -138,12 +139,20 @@ test('where nobody is signed in, a refused sign-in link leads to another one', a
   expect(navigateTo.mock.calls).toEqual([['MagicLinkScreen', { isLinkRefused: true }]]);
 });
 
+test('one that is to be tried later leads to the sign-in screens meanwhile', async () => {
+  await AuthStore.deleteAuthToken();
+  refresh.mockResolvedValue(busy);
+  await run();
+  expect(navigateTo.mock.calls).toEqual([['Auth']]);
+  expect(await AuthStore.getLinkToken()).toBe('link');
+});
+
 test('a sign-in link takes nobody’s place after a sign-out', async () => {
   await KeyValueStorage.set('authorizationToken', 'loggedOut');
   refresh.mockResolvedValue(sessionOf('alex'));
   expect(await run()).toEqual(['alex']);
   expect(said).not.toHaveBeenCalled();
-  expect(await AuthStore.getOwedRemovals()).toEqual([]);
+  expect(await owedRemovals.getAll()).toEqual([]);
 });
 
 test("a new member's token is nobody else's", async () => {

@@ -1,8 +1,7 @@
 import type { AuthTokenInfo } from 'ov-mobile-shared/src/api/records';
-import { isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, isNetworkFailure, isSignedOut } from 'ov-mobile-shared/src/api/reply';
 import { environmentConfig } from 'ov-mobile-shared/src/constants/environment';
 import { bugReports } from 'ov-mobile-shared/src/platform/bugReports';
-import { clearPictures } from 'ov-mobile-shared/src/platform/mediaPicker';
 import { splashScreen } from 'ov-mobile-shared/src/platform/splashScreen';
 import { send } from 'ov-mobile-shared/src/platform/transport';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
@@ -14,6 +13,7 @@ import { AuthStore } from '../../services/AuthStore';
 import { LOGGED_OUT, USER_ID } from '../../services/constants/session';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { NavigationService, type SwitchRoute } from '../../services/NavigationService';
+import { owedRemovals } from '../../services/owedRemovals';
 import { Screens } from '../../services/Screens';
 
 const PATIENCE = 15_000;
@@ -29,14 +29,6 @@ interface Gate {
   onOpened: () => void;
 }
 
-interface Found {
-  session: AuthTokenInfo;
-  /** Of an opened link: not stored yet. */
-  newToken?: string;
-  /** Another member was signed in before. */
-  isOther?: boolean;
-}
-
 let latestRun = 0;
 
 const askService = () => send({ url: environmentConfig.webUrl, method: 'GET', headers: {}, timeout: PATIENCE });
@@ -50,6 +42,8 @@ export const askAhead = () => {
 /**
  * Decides where the app goes: on with the member's session, to sign-in, or to the offline screen. A newer run ends the
  * older ones: they store nothing more, lead nowhere and show nothing.
+ *
+ * An opened sign-in link comes first. Where it does not open a session, an earlier one goes on.
  */
 export async function runGate({ onSignedIn, onUnreachable, onOpened, onDeleted }: Gate) {
   const run = ++latestRun;
@@ -58,87 +52,81 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened, onDeleted }
   await DeepLinkService.launchLinkRead();
   const service = early ?? askService();
   early = undefined;
-  const search = findSession(service, isEnded);
+  const [linkToken, stored] = await Promise.all([AuthStore.getLinkToken(), AuthStore.getAuthToken()]);
+  const token = stored === LOGGED_OUT ? undefined : stored;
+  const restoring = linkToken ? undefined : restoreSession(token);
   if (!(await service)) {
     if (isEnded()) return;
     splashScreen.hide(); // nothing can be told over it
     return onUnreachable();
   }
 
-  const found = await search;
-  const isDeleted = found === 'refused' && (await AuthStore.hasNotedDeletion());
+  const link = linkToken ? await openLink(linkToken, isEnded) : undefined;
+  if (isEnded()) return;
+  const isOpened = typeof link === 'object';
+  const found = isOpened || (link && !token) ? link : await (restoring ?? restoreSession(token));
+  const isOther = isOpened && !!token && (await KeyValueStorage.get(USER_ID)) !== link.session.userId;
+  if (isOther) {
+    await owedRemovals.add(token).catch(console.warn);
+    await AuthService.forgetMember();
+  }
+  const isDeleted = found === 'ended' && (await AuthStore.hasNotedDeletion());
   if (isEnded()) return;
   if (isDeleted) onDeleted();
+
   let destination: SwitchRoute = found === 'no answer' ? 'NoInternetIntro' : 'Auth';
   if (typeof found === 'object') {
-    const { session, newToken, isOther } = found;
-    bugReports.setUserAttribute('userId', session.userId);
-    destination = 'App'; // its first screen hides the splash screen
-    const stored: Promise<unknown>[] = [
-      AuthStore.setTokenExpiration(session.expiration),
-      KeyValueStorage.set(USER_ID, session.userId),
-      AuthStore.forgetDeletion(), // the account is there
-    ];
-    const kept = newToken ? AuthStore.setAuthToken(newToken) : true;
-    if (newToken) stored.push(AuthStore.removeLinkToken());
-    onSignedIn(session); // in the same step: nothing that is still sent for a former member may carry the new token
-    await Promise.allSettled(stored);
-    if (!(await kept)) {
-      destination = 'Auth'; // without a token nothing opens
-      splashScreen.hide();
-    }
+    const isIn = await enter(found.session, isOpened ? link.newToken : undefined, onSignedIn);
+    // The app's first screen hides the splash screen.
+    if (isIn) destination = 'App';
+    else splashScreen.hide();
     if (isEnded()) return;
-    if (isOther && destination === 'App') {
-      const name = decodeNickname(session.nickName);
+    if (isIn && isOther) {
+      const name = decodeNickname(found.session.nickName);
       AlertUtil.showSuccessMessage(`Signed in as ${name}`, { name });
     }
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);
 
-  if (found === 'refused link') NavigationService.navigateTo(Screens.MAGIC_LINK_SCREEN, { isLinkRefused: true });
+  if (link && !isOpened && (destination === 'App' || found === 'not now'))
+    AlertUtil.showErrorMessage(LINK_PROBLEMS[link]);
+  if (link === 'refused' && !token) NavigationService.navigateTo(Screens.MAGIC_LINK_SCREEN, { isLinkRefused: true });
   else if (!NavigationService.isShowing(destination)) NavigationService.navigateTo(destination);
   onOpened();
 }
 
-/**
- * An opened sign-in link comes first. Its token may be good for a single use: it is tried once, when the service has
- * answered, and only an answer to it ends its waiting. Where it does not open a session, an earlier one goes on.
- */
-async function findSession(
-  service: Promise<unknown>,
-  isEnded: () => boolean,
-): Promise<Found | 'no answer' | 'refused' | 'refused link' | 'nobody'> {
-  const [linkToken, token] = await Promise.all([AuthStore.getLinkToken(), AuthStore.getAuthToken()]);
-  const isSignedIn = !!token && token !== LOGGED_OUT;
-  let problem: string | undefined;
-  if (linkToken) {
-    if (!(await service)) return 'no answer';
-    const found = await tryLink(linkToken);
-    if (isEnded()) {
-      // The newer run may be about to try the same link, whose own token may be used up by now.
-      if (typeof found === 'object' && (await AuthStore.getLinkToken()) === linkToken)
-        await AuthStore.storeLinkToken(found.newToken);
-      return 'no answer';
-    }
-    if (typeof found === 'object') {
-      const isOther = isSignedIn && (await KeyValueStorage.get(USER_ID)) !== found.session.userId;
-      if (isOther) {
-        await AuthStore.oweRemoval(token);
-        await Promise.allSettled([KeyValueStorage.forgetMember(), clearPictures()]);
-      }
-      return { ...found, isOther };
-    }
-    if (found === 'refused') await AuthStore.removeLinkToken();
-    if (!isSignedIn) return found === 'refused' ? 'refused link' : found;
-    problem = LINK_PROBLEMS[found];
-  }
-  if (!isSignedIn) return 'nobody';
+/** Tells whether the member is in: without a token nothing opens. */
+async function enter(session: AuthTokenInfo, newToken: string | undefined, onSignedIn: Gate['onSignedIn']) {
+  bugReports.setUserAttribute('userId', session.userId);
+  const writing: Promise<unknown>[] = [
+    AuthStore.setTokenExpiration(session.expiration),
+    KeyValueStorage.set(USER_ID, session.userId),
+    AuthStore.forgetDeletion(), // the account is there
+  ];
+  const kept = newToken ? AuthStore.setAuthToken(newToken) : true;
+  if (newToken) writing.push(AuthStore.removeLinkToken());
+  onSignedIn(session); // in the same step: nothing that is still sent for a former member may carry the new token
+  await Promise.allSettled(writing);
+  return kept;
+}
+
+/** Its token may be good for a single use: it is tried once, and only an answer to it ends its waiting. */
+async function openLink(token: string, isEnded: () => boolean) {
+  const found = await tryLink(token);
+  // The newer run may be about to try the same link, whose own token may be used up by now.
+  if (isEnded() && typeof found === 'object' && (await AuthStore.getLinkToken()) === token)
+    await AuthStore.storeLinkToken(found.newToken);
+  if (!isEnded() && found === 'refused') await AuthStore.removeLinkToken();
+  return found;
+}
+
+async function restoreSession(token: string | undefined) {
+  if (!token) return 'nobody';
   let reply = await refresh();
-  // Only "UNAUTHORIZED" speaks of the token: any other refusal may pass.
-  if (isErrorReply(reply) && reply.errors[0]?.errorCode !== 'UNAUTHORIZED') reply = await refresh();
+  // Any other refusal may pass.
+  if (isErrorReply(reply) && !isSignedOut(reply)) reply = await refresh();
   if (!reply) return 'no answer';
-  if (isErrorReply(reply)) return 'refused';
-  if (problem) AlertUtil.showErrorMessage(problem);
-  return { session: reply };
+  if (isSignedOut(reply)) return 'ended';
+  return isErrorReply(reply) ? 'refused' : { session: reply };
 }
 
 /** Nothing where no answer or a server fault came back: neither says anything about the token. */

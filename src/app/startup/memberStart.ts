@@ -3,7 +3,9 @@ import { hasNotificationPermissions, requestNotificationPermissions } from 'ov-m
 import { isMissed } from 'ov-mobile-shared/src/services/times';
 import type { TelesessionDetails } from '../../flows/session';
 import { PushNotificationHandler } from '../../notifications/PushNotificationHandler';
+import { AuthService } from '../../services/AuthService';
 import { AuthStore } from '../../services/AuthStore';
+import { EXPIRE_TOKEN } from '../../services/constants/session';
 import { NavigationService } from '../../services/NavigationService';
 import { Screens } from '../../services/Screens';
 import type { connectConnections } from '../../store/connections/connector';
@@ -32,6 +34,8 @@ export const memberSignedIn = () => {
 export function startMember(store: Creators, memberId: Id, hasConnections: boolean) {
   if (!isDue) return;
   isDue = false;
+  if (EXPIRE_TOKEN)
+    return void AuthService.logout().then(() => NavigationService.navigateTo(Screens.MAGIC_LINK_SCREEN));
   // Above the tab view, once it stands.
   setTimeout(() => void turnToMember(memberId).catch(console.warn).then(PushNotificationHandler.subscribeToOneSignal));
   store.fetchAppointments();

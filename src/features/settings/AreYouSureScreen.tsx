@@ -1,4 +1,4 @@
-import { isErrorReply, isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, isNetworkFailure, isSignedOut } from 'ov-mobile-shared/src/api/reply';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
@@ -6,33 +6,34 @@ import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { AuthStore } from '../../services/AuthStore';
 import { inSession, WHOOPS } from '../../services/ask';
+import { ACCOUNT_DELETED } from '../../services/constants/session';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { DeleteAccountHeader } from './DeleteAccountHeader';
 import { OfMember } from './OfMember';
 import { useSignOut } from './useSignOut';
 
-const isSignedOut = (reply: unknown) => isErrorReply(reply) && reply.errors[0]?.errorCode === 'UNAUTHORIZED';
-
 export function AreYouSureScreen({ navigation }: ScreenProps) {
   const [isDeleting, setIsDeleting] = useState(false);
-  const signOut = useSignOut(navigation);
+  const { signOut } = useSignOut(navigation);
 
   const remove = async (userId = '') => {
     setIsDeleting(true);
+    const wasSentBefore = await AuthStore.hasNotedDeletion();
     await AuthStore.noteDeletion();
     const reply = await inSession(ProfileService.deleteUserAccount(userId).catch(console.warn));
+    const isUnsure = !reply || isNetworkFailure(reply);
+    const now = isUnsure ? await inSession(ProfileService.getProfile().catch(console.warn)) : reply;
+    // An ended session means a deleted account only where an answer was lost: it may have run out before.
+    const isGone = isSignedOut(now) && (isUnsure || wasSentBefore);
     const { error, message } = Object(reply) as { error?: string; message?: string };
-    // Where only the answer was lost, the account has no session any more.
-    const lookedUp = isNetworkFailure(reply) && (await inSession(ProfileService.getProfile().catch(console.warn)));
-    const isGone = isSignedOut(reply) || isSignedOut(lookedUp);
-    if (error || !(message || isGone)) {
-      setIsDeleting(false);
-      if (reply && !isNetworkFailure(reply)) void AuthStore.forgetDeletion();
-      return AlertUtil.showErrorMessage(error ?? WHOOPS);
+    if (isGone || !(isUnsure || isErrorReply(reply) || error)) {
+      AlertUtil.showSuccessMessage(message || ACCOUNT_DELETED);
+      return signOut();
     }
-    if (message) AlertUtil.showSuccessMessage(message);
-    signOut();
+    if (now && !isNetworkFailure(now)) void AuthStore.forgetDeletion(); // the account is there
+    setIsDeleting(false);
+    if (!isSignedOut(now)) AlertUtil.showErrorMessage(error ?? WHOOPS); // else the sign-in screen comes, and tells why
   };
 
   return (

@@ -88,6 +88,7 @@ const sections: SettingsSection<Target>[] = [
 
 export function SettingsScreen({ navigation }: ScreenProps) {
   const { name } = useName();
+  const { signOut, isLeaving } = useSignOut(navigation);
   return (
     <SettingsComponent
       sections={sections}
@@ -95,7 +96,8 @@ export function SettingsScreen({ navigation }: ScreenProps) {
       profileScreen={Screens.UPDATE_PROFILE_SCREEN}
       navigateTo={(screen) => navigation.navigate(screen)}
       backClicked={() => navigation.goBack()}
-      logout={useSignOut(navigation)}
+      logout={signOut}
+      isLeaving={isLeaving}
     />
   );
 }

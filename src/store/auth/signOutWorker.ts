@@ -1,6 +1,9 @@
-import { isNetworkFailure } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, isNetworkFailure, isNotFound, isSignedOut } from 'ov-mobile-shared/src/api/reply';
+import { statusOf } from 'ov-mobile-shared/src/services/HttpClient';
 import { call, delay, fork, race } from 'typed-redux-saga';
 import { ONESIGNAL_APP_ID } from '../../services/constants/services';
+import { FAULT } from '../../services/outcome';
+import type { OwedRemoval } from '../../services/owedRemovals';
 import type { ActionOf } from '../core/actions';
 import { outside, type Saga, select } from '../core/effects';
 import { tellEnd } from '../core/outcome';
@@ -32,17 +35,32 @@ function* signOut(action: ActionOf<typeof USER_LOGOUT>): Saga<typeof TOLD_ELSEWH
   return TOLD_ELSEWHERE;
 }
 
-/** Until the back end has heard of it, what is pushed to a former member is read by whoever holds the phone. */
+/**
+ * Until the back end has heard of it, what is pushed to a former member is read by whoever holds the phone. What it can't
+ * do now it is asked for again at the next start, or when the network is back.
+ */
 function* removeFromPushes(): Saga {
-  const { AuthService, AuthStore } = yield* outside();
+  const { owedRemovals } = yield* outside();
   for (;;) {
-    for (const owed of yield* call(AuthStore.getOwedRemovals)) {
+    let isCutOff = false;
+    for (const owed of yield* call(owedRemovals.getAll)) {
       const isBack = !!owed.memberId && owed.memberId === (yield* select(({ auth }) => auth.meta?.userId));
-      const reply = isBack || (yield* step(() => AuthService.removePlayerId(owed.playerId, owed.token)));
-      if (!isNetworkFailure(reply)) yield* call(AuthStore.removalIsDone, owed);
+      const reply = isBack ? undefined : yield* askForRemoval(owed);
+      isCutOff ||= isNetworkFailure(reply);
+      if (!isErrorReply(reply) || isSignedOut(reply) || isNotFound(reply)) yield* call(owedRemovals.isDone, owed);
     }
-    if ((yield* call(AuthStore.getOwedRemovals)).length === 0) return;
+    if (!isCutOff) return;
     yield* delay(PAUSE);
+  }
+}
+
+function* askForRemoval({ playerId, token }: OwedRemoval): Saga<unknown> {
+  const { AuthService } = yield* outside();
+  try {
+    return yield* call(AuthService.removePlayerId, playerId, token);
+  } catch (error) {
+    console.warn(error);
+    return statusOf(error) === 404 ? undefined : FAULT;
   }
 }
 

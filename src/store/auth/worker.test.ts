@@ -3,6 +3,7 @@ import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { secureStorage } from 'ov-mobile-shared/src/platform/secureStorage';
 import { AuthStore } from '../../services/AuthStore';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
+import { owedRemovals } from '../../services/owedRemovals';
 import { testStore } from '../testing';
 import { authActionCreators } from './actions';
 import { NETWORK_STATUS_CHANGED, REGISTER_TOKEN_REFRESH_TASK } from './actionTypes';
@@ -164,10 +165,16 @@ describe('signing out', () => {
     expect(first.removePlayerId).toHaveBeenCalled();
     expect(await secureStorage.get('owedRemovals')).toContain('Bearer t');
 
-    const second = start(refusal('Please sign in again.'), 'nora');
-    await settle();
-    expect(second.removePlayerId.mock.calls).toEqual([['1', 'Bearer t']]);
-    expect(await AuthStore.getOwedRemovals()).toEqual([]);
+    const ended = { errors: [{ endUserMessage: 'Please sign in again.', errorCode: 'UNAUTHORIZED' }] };
+    for (const [answer, left] of [
+      [refusal('Please try again later.'), 1],
+      [ended, 0],
+    ] as const) {
+      const { removePlayerId } = start(answer, 'nora');
+      await settle(MINUTE);
+      expect(removePlayerId.mock.calls).toEqual([['1', 'Bearer t']]);
+      expect(await owedRemovals.getAll()).toHaveLength(left);
+    }
   });
 
   test('leaves no moment in which a request could still be made for the member', async () => {

@@ -12,6 +12,7 @@ import type { AuthService } from '../../services/AuthService';
 import type { AuthStore } from '../../services/AuthStore';
 import type { ConversationService } from '../../services/ConversationService';
 import type { NavigationService } from '../../services/NavigationService';
+import type { owedRemovals } from '../../services/owedRemovals';
 import type { PaymentService } from '../../services/PaymentService';
 import type { ProfileService } from '../../services/ProfileService';
 import type { SchedulingService } from '../../services/SchedulingService';
@@ -38,5 +39,6 @@ export interface Outside {
   SocketClient: Single<SocketClient>;
   bugReports: typeof bugReports;
   calendar: { addToCalendar: typeof addToCalendar };
+  owedRemovals: typeof owedRemovals;
   push: Pick<typeof push, 'unsubscribe'>;
 }

@@ -17,12 +17,13 @@ export interface SettingsSection<Screen extends string = string> {
 
 interface SettingsComponentProps<Screen extends string> {
   sections: SettingsSection<Screen>[];
-  /** Missing while the member is not known, and while they are being signed out. */
+  /** Missing while the member is not known. */
   name?: string | null;
   profileScreen: Screen;
   navigateTo: (screen: Screen) => void;
   backClicked: () => void;
   logout: () => void;
+  isLeaving: boolean;
 }
 
 export function SettingsComponent<Screen extends string>({
@@ -32,6 +33,7 @@ export function SettingsComponent<Screen extends string>({
   navigateTo,
   backClicked,
   logout,
+  isLeaving,
 }: SettingsComponentProps<Screen>) {
   const own: SettingItem<Screen> = {
     profileItem: true,
@@ -40,7 +42,7 @@ export function SettingsComponent<Screen extends string>({
     screen: profileScreen,
   };
   return (
-    <Page onBack={backClicked}>
+    <Page onBack={backClicked} isLoading={isLeaving}>
       <PageTitle tight title="Settings" />
       <View style={styles.sections}>
         {[{ title: 'My Profile', data: [own] }, ...sections].map(({ title, data }) => (

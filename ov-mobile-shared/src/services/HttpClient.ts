@@ -1,7 +1,7 @@
 import type { Body, Payload, Query } from '../api/contract';
 import { ApiEndpoints, type Endpoint, type EndpointName } from '../api/endpoints';
 import type { ErrorCode, FileRef } from '../api/records';
-import { type ErrorResponse, isErrorReply, NETWORK_FAILURE, type Reply } from '../api/reply';
+import { type ErrorResponse, isErrorReply, isSignedOut, NETWORK_FAILURE, type Reply } from '../api/reply';
 import { type Answer, type FormFields, send } from '../platform/transport';
 import { AlertUtil } from './AlertUtil';
 import { latestVersion } from './storeVersion';
@@ -203,8 +203,7 @@ export class HttpClient {
     // Some services refuse with a text alone.
     if (answer.status >= 400 && !isErrorReply(body)) return { error, ...refusal(String(error), 'VALIDATION_FAILURE') };
 
-    if (isErrorReply(body) && body.errors[0]?.errorCode === 'UNAUTHORIZED')
-      await this.goToSignIn(endpoint, token, body);
+    if (isErrorReply(body) && isSignedOut(body)) await this.goToSignIn(endpoint, token, body);
     return body;
   }
 

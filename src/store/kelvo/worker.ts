@@ -1,5 +1,11 @@
 import type { ProfileElement, StoredProfileElement } from 'ov-mobile-shared/src/api/records';
-import { type ErrorResponse, isErrorReply, isNetworkFailure, NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
+import {
+  type ErrorResponse,
+  isErrorReply,
+  isNetworkFailure,
+  isNotFound,
+  NETWORK_FAILURE,
+} from 'ov-mobile-shared/src/api/reply';
 import { FAULT, type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError, take, waitUntil } from '../core/effects';
@@ -171,7 +177,7 @@ function* askForDocument<Document>(
   call: () => Promise<Document | ErrorResponse>,
 ): Saga<Document | ErrorResponse | null> {
   const reply = yield* ask(call);
-  return isErrorReply(reply) && reply.errors[0]?.errorCode === 'NOT_FOUND' ? null : reply;
+  return isNotFound(reply) ? null : reply;
 }
 
 function* saveContext(edits: ActionOf<typeof KELVO_CONTEXT_UPDATE>[]): Saga<boolean> {

@@ -1,4 +1,4 @@
-import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, isNotFound } from 'ov-mobile-shared/src/api/reply';
 import { call } from 'typed-redux-saga';
 import { MAY_BE_PAID } from '../../services/constants/payments';
 import { type Failure, failureOf, isUnsure } from '../../services/outcome';
@@ -37,7 +37,7 @@ function* loadCards(): Saga<Failure | undefined> {
   try {
     const reply = yield* call(() => PaymentService.getCardsList());
     // Whoever never had a card has no list of them.
-    if (isErrorReply(reply) && reply.errors[0]?.errorCode === 'NOT_FOUND') {
+    if (isNotFound(reply)) {
       yield* put({ type: CARDS_LIST_FETCHED, payload: [] });
       return;
     }

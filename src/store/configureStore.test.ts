@@ -91,7 +91,7 @@ test('nothing of a member stays on the device after a sign-out', async () => {
 
 test.each<[string, AppAction, string]>([
   ['a payment', { type: PAYMENT_SENT, payload: 'a gift' }, 'a gift'],
-  ['an answer', { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: 7, time: 1 } }, '"count":7'],
+  ['an answer', { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: 7 } }, '"count":7'],
 ])('%s is noted before the app can end', async (_, action, text) => {
   const { store } = await start();
   store.dispatch(action);

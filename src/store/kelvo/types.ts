@@ -3,6 +3,7 @@ import type {
   KelvoContext,
   KelvoOnBoardingContext,
   ProfileElement,
+  StoredProfileElement,
   SundayCheckIn,
   WeekEntry,
 } from 'ov-mobile-shared/src/api/records';
@@ -75,8 +76,8 @@ export interface KelvoState {
 /** The first of the unsent elements were sent already, and may have arrived. */
 export interface SentElements {
   count: number;
-  /** When they left; 0 once that call has ended. */
-  time: number;
+  /** What the back end had of them before, if it was asked: the first time they leave at once. */
+  stored?: StoredProfileElement[];
 }
 
 export interface OpenAnswers {

@@ -7,7 +7,6 @@ import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { testStore } from '../testing';
 import { kelvoActionCreators } from './actions';
-import type { KelvoState } from './types';
 
 const context = (tokens: number) => ({ tokens }) as KelvoContext;
 const onBoarding = (marker: string) => ({ marker }) as KelvoOnBoardingContext;
@@ -222,12 +221,11 @@ test.each([
 
 describe('answers for the profile', () => {
   /** A back end that keeps all answers. What `replies` holds comes in place of its own replies, `lost` after it has stored them. */
-  function startProfile(replies: (object | Error | 'lost')[], state?: Partial<KelvoState>) {
+  function startProfile(replies: (object | Error | 'lost')[]) {
     const sent: string[] = [];
     const stored: Record<string, string[]> = { a: ['No'] };
     const reading = { isRefused: false, count: 0 };
     const { store } = testStore({
-      state: { kelvo: state },
       outside: {
         ProfileService: {
           async getDataElements({ profileElementKeys }) {
@@ -276,15 +274,18 @@ describe('answers for the profile', () => {
     expect(onEnd.mock.calls.map(([{ kind }]) => kind)).toEqual(['noAnswer', 'refused', 'done', 'refused', 'done']);
   });
 
-  test('are stored once when only the reply was lost, also where the next one is the same', async () => {
-    const { sent, stored, save, kelvo } = startProfile(['lost']);
-    save('a', 'b');
-    await settle();
+  test('that are the same as the last ones go out again after a lost call, until it shows that they have arrived', async () => {
+    const { sent, stored, save, kelvo } = startProfile([NETWORK_FAILURE, 'lost']);
+    stored.a = ['Yes'];
     save('a');
     await settle();
-    expect(sent).toEqual(['a b', 'a']);
-    expect(stored).toEqual({ a: ['Yes', 'Yes', 'No'], b: ['Yes'] });
-    expect(kelvo().unsentElements).toEqual([]);
+    save('b');
+    await settle();
+    expect(stored).toEqual({ a: ['Yes', 'Yes'], b: ['Yes'] });
+    save();
+    await settle();
+    expect(sent).toEqual(['a', 'a b']);
+    expect(kelvo()).toMatchObject({ unsentElements: [], sentElements: null });
   });
 
   test('need no word of what the back end has, least of all when they have not left', async () => {
@@ -304,19 +305,6 @@ describe('answers for the profile', () => {
     await settle();
     expect(reading.count).toBe(1);
     expect(sent).toEqual(['a', 'a']);
-  });
-
-  test('are stored once when the app ended while they were on their way', async () => {
-    jest.useFakeTimers();
-    const sentElements = { count: 1, time: Date.now() };
-    const { sent, stored, save, kelvo } = startProfile([], { unsentElements: [element('a')], sentElements });
-    save();
-    await jest.advanceTimersByTimeAsync(5000);
-    stored.a = ['Yes', 'No'];
-    await jest.advanceTimersByTimeAsync(60_000);
-    jest.useRealTimers();
-    expect(sent).toEqual([]);
-    expect(kelvo().unsentElements).toEqual([]);
   });
 });
 

@@ -8,7 +8,7 @@ import {
 } from 'ov-mobile-shared/src/api/reply';
 import { FAULT, type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf, ActionType, AppAction } from '../core/actions';
-import { ask, messageOf, outside, put, type Saga, select, showError, take, waitUntil } from '../core/effects';
+import { ask, messageOf, outside, put, type Saga, select, showError, take } from '../core/effects';
 import { type Asking, tellEnd } from '../core/outcome';
 import type { Outside } from '../core/outside';
 import { eachAtOnce, onceMore, TOLD_ELSEWHERE } from '../core/ways';
@@ -43,9 +43,6 @@ import { awardTokens } from './awardTokens';
 import { carryOver, isSame } from './carryOver';
 import { followProgress } from './planProgress';
 import type { Editable, KelvoState } from './types';
-
-/** How long a call that the app has left behind may still be on its way. */
-const SLOW = 15_000;
 
 type FetchFailed =
   | typeof KELVO_CONTEXT_FETCHED_FAILED
@@ -284,48 +281,48 @@ function* save<Name extends Editable>(
 }
 
 /**
- * Sends all that waits at once. What got no answer stays, and goes out again before the next, unless it has arrived all the
- * same; what was refused does not.
+ * Sends all that waits at once. What got no answer stays, and goes out again before the next, unless it has surely arrived;
+ * what was refused does not.
  */
 function* sendElements(): Saga<Failure | undefined> {
   const { unsentElements, sentElements: sent } = yield* select(({ kelvo }) => kelvo);
   if (!unsentElements.length) return undefined;
   // What surely has not left needs no question later.
   if (!(yield* select(({ auth }) => auth.networkConnected))) return failureOf(NETWORK_FAILURE);
-  // The app ended while they were on their way.
-  if (sent?.time) yield* waitUntil(Math.min(sent.time, Date.now()) + SLOW);
-  const unsure = unsentElements.slice(0, sent?.count);
   const { ProfileService } = yield* outside();
+  let stored: StoredProfileElement[] | undefined;
   if (sent) {
-    const known = yield* ask(() => ProfileService.getDataElements({ profileElementKeys: unsure.map(keyOf) }));
+    const known = yield* ask(() => ProfileService.getDataElements({ profileElementKeys: unsentElements.map(keyOf) }));
     if (isNetworkFailure(known)) return failureOf(known);
     // A back end that doesn't tell holds nothing back: better twice than never.
-    if (!isErrorReply(known) && areStored(unsure, known.profileElements)) {
+    if (!isErrorReply(known)) stored = known.profileElements;
+    const unsure = unsentElements.slice(0, sent.count);
+    if (stored && sent.stored && haveArrived(unsure, sent.stored, stored)) {
       yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: unsure });
       return yield* sendElements();
     }
   }
 
-  const sending = { count: unsentElements.length, time: Date.now() };
-  yield* put({ type: KELVO_PROFILE_ELEMENTS_SENDING, payload: sending });
+  yield* put({ type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: unsentElements.length, stored } });
   const reply = yield* ask(() => ProfileService.addMultipleProfileElement({ profileElements: unsentElements }));
   const failure = isErrorReply(reply) ? failureOf(reply) : undefined;
   if (failure) console.warn('Answers were not saved', failure.message);
-  yield* put(
-    isUnsure(reply)
-      ? { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { ...sending, time: 0 } }
-      : { type: KELVO_PROFILE_ELEMENTS_SENT, payload: unsentElements },
-  );
+  if (!isUnsure(reply)) yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: unsentElements });
   return failure;
 }
 
 const keyOf = ({ profileElementKey }: ProfileElement) => profileElementKey;
 
-/** What left in one call arrives together: the newest answer to each question tells. */
-function areStored(elements: ProfileElement[], stored: StoredProfileElement[]): boolean {
-  const newest = new Map(elements.map((element) => [keyOf(element), [element.profileElementValue].flat()]));
-  return [...newest].every(([key, answers]) => {
-    const known = stored.find((element) => keyOf(element) === key)?.value ?? [];
-    return isSame(answers.map(String), known.slice(0, answers.length).map(String));
-  });
+/**
+ * What left in one call arrives together. That the newest answers are the same is not enough: so may be those of the week
+ * before. Something must have changed since they left.
+ */
+function haveArrived(elements: ProfileElement[], before: StoredProfileElement[], now: StoredProfileElement[]): boolean {
+  const valuesIn = (stored: StoredProfileElement[], key: string) =>
+    (stored.find((element) => keyOf(element) === key)?.value ?? []).map(String);
+  const newest = new Map(elements.map((element) => [keyOf(element), [element.profileElementValue].flat().map(String)]));
+  return (
+    [...newest].every(([key, answers]) => isSame(answers, valuesIn(now, key).slice(0, answers.length))) &&
+    [...newest.keys()].some((key) => !isSame(valuesIn(before, key), valuesIn(now, key)))
+  );
 }

@@ -8,8 +8,9 @@ import { useState } from 'react';
 import { AppointmentService } from '../services/AppointmentService';
 import { ask, askAndLook, type Failure, quietly } from '../services/ask';
 import { connectAppointments } from '../store/appointments/connector';
+import { useMember } from '../store/auth/connector';
 
-const useMember = connectAppointments(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
+const useStore = connectAppointments(() => ({}));
 const useLists = connectAppointments(({ appointments }) => ({ appointments: appointments.appointments }));
 
 /**
@@ -44,7 +45,7 @@ function useList() {
  *     const done = await change(() => AppointmentService.requestAppointment(wish), isReached);
  */
 export function useAppointmentChange() {
-  const { fetchAppointmentsSilently } = useMember();
+  const { fetchAppointmentsSilently } = useStore();
   const load = useList();
   const find = async (isSought: Sought) => {
     const lists = await Promise.all(LISTS.map((type) => load(type, quietly)));
@@ -85,7 +86,7 @@ export function useAppointmentAnswer() {
  * once the member was told why.
  */
 export function useAcceptance() {
-  const { fetchAppointmentsSilently } = useMember();
+  const { fetchAppointmentsSilently } = useStore();
   const load = useList();
   const answer = useAppointmentAnswer();
 

@@ -1,18 +1,16 @@
-import type { ChatUser, PersonSummary, SendBirdGroupChannel } from 'ov-mobile-shared/src/api/records';
+import type { ChatUser, Id, PersonSummary, SendBirdGroupChannel } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { arrayUniqueByKey } from 'ov-mobile-shared/src/services/lists';
 import { ask, SOMETHING_WENT_WRONG } from '../services/ask';
 import { ProfileService } from '../services/ProfileService';
+import { useMember } from '../store/auth/connector';
 import { connectConnections } from '../store/connections/connector';
 import type { Connection } from '../store/connections/types';
 
 /** Somebody of the care team: as the chat service knows them, and over it what the back end says. */
 export type CareTeamMember = Omit<ChatUser, keyof PersonSummary> & PersonSummary;
 
-const useChannels = connectConnections(({ auth, connections }) => ({
-  memberId: auth.meta?.userId,
-  channels: connections.channels,
-}));
+const useChannels = connectConnections(({ connections }) => ({ channels: connections.channels }));
 
 /**
  * Gives a function that loads who is in a care team's channel, each once and without the member. It gives nothing when
@@ -22,18 +20,19 @@ const useChannels = connectConnections(({ auth, connections }) => ({
  *     const people = await loadCareTeam(connection);
  */
 export function useLoadCareTeam() {
-  const { memberId, channels } = useChannels();
+  const { userId } = useMember();
+  const { channels } = useChannels();
   return async (
     { channelUrl }: Pick<Connection, 'channelUrl'>,
     onFailure = () => AlertUtil.showErrorMessage(SOMETHING_WENT_WRONG),
   ): Promise<CareTeamMember[] | undefined> => {
     const channel = channels.find(({ url }) => url === channelUrl);
     if (!channel) return void onFailure();
-    return loadPeople(channel, memberId, onFailure);
+    return loadPeople(channel, userId, onFailure);
   };
 }
 
-async function loadPeople({ members }: SendBirdGroupChannel, memberId: string | undefined, onFailure: () => void) {
+async function loadPeople({ members }: SendBirdGroupChannel, memberId: Id, onFailure: () => void) {
   const summary = await ask(
     () =>
       ProfileService.getUsersSummary({

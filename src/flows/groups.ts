@@ -6,17 +6,19 @@ import { ask, askAndLook, type Failure } from '../services/ask';
 import { ProfileService } from '../services/ProfileService';
 import { useScreenData } from '../services/useScreenData';
 import { useTask } from '../services/useTask';
+import { useMember } from '../store/auth/connector';
 import { connectConnections } from '../store/connections/connector';
 import { share } from './sharing';
 
-const useStore = connectConnections(({ auth }) => ({ memberId: auth.meta?.userId ?? '' }));
+const useStore = connectConnections(() => ({}));
 
 /**
  * A group as the back end has it now, and what can be done with it; without a `channelUrl` it is `null`. `leave` goes
  * away from the screen, once the member has joined or left, or there is no such group any more: `goneText` says so.
  */
 export function useGroup(channelUrl: Id | undefined, leave: () => void, goneText?: string) {
-  const { memberId, fetchAppointments, refreshConnections } = useStore();
+  const { userId: memberId } = useMember();
+  const { fetchAppointments, refreshConnections } = useStore();
   const { busyWith, run } = useTask();
 
   const tell = (failure: Failure) => {

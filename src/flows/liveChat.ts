@@ -2,6 +2,7 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { NavigationService } from '../services/NavigationService';
 import { type RouteName, Screens } from '../services/Screens';
+import { useMember } from '../store/auth/connector';
 import type { Member } from '../store/auth/types';
 import { connectConnections } from '../store/connections/connector';
 import type { Connection } from '../store/connections/types';
@@ -19,10 +20,7 @@ export interface LiveChatWindowParams {
   fromNotification?: boolean;
 }
 
-const useChatService = connectConnections(({ auth, chat }) => ({
-  member: auth.meta,
-  isConnected: chat.sendbirdStatus === 2,
-}));
+const useChatService = connectConnections(({ chat }) => ({ isConnected: chat.sendbirdStatus === 2 }));
 
 const openWindow = (params: LiveChatWindowParams) =>
   NavigationService.navigateTo(Screens.LIVE_CHAT_WINDOW_SCREEN, params);
@@ -32,7 +30,8 @@ const openWindow = (params: LiveChatWindowParams) =>
  * the chat service is away the member is told so. `open` is for a screen that has its own way there.
  */
 export function useOpenLiveChat(open = openWindow) {
-  const { member, isConnected } = useChatService();
+  const member = useMember();
+  const { isConnected } = useChatService();
   return (connection: ChatPartner) => {
     if (!isConnected) return AlertUtil.showErrorMessage('Please wait until chat service is connected');
     open({

@@ -14,7 +14,7 @@ import { KeyValueStorage } from '../services/KeyValueStorage';
 import { NavigationService } from '../services/NavigationService';
 import { Screens } from '../services/Screens';
 import { APPOINTMENTS_FETCH } from '../store/appointments/actionTypes';
-import { connectAppState } from '../store/auth/connector';
+import { connectAppState, useMember } from '../store/auth/connector';
 import {
   GET_CONNECTIONS_SILENT,
   GET_ONLINE_USERS,
@@ -37,7 +37,7 @@ let tabViews = 0;
 let waitingTap: TappedNotification | undefined;
 const notificationCallbacks = new Map<NotificationType, Map<string, () => void>>([[KIND.CONTENT_ASSIGNED, new Map()]]);
 
-const useMember = connectAppState(({ auth }) => ({ userId: auth.meta?.userId }));
+const useStore = connectAppState(() => ({}));
 
 /**
  * The app's one place for notifications, and for the socket's events that concern more than one screen. It stands around
@@ -48,7 +48,8 @@ const useMember = connectAppState(({ auth }) => ({ userId: auth.meta?.userId }))
  * to the store by the chat service, not from here.
  */
 export function PushNotificationHandler({ children }: { children: ReactNode }) {
-  const { userId, dispatch } = useMember();
+  const { userId } = useMember();
+  const { dispatch } = useStore();
   useEffect(() => {
     dispatchToStore = dispatch;
   }, [dispatch]);

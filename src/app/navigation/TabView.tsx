@@ -34,7 +34,7 @@ const useBadges = connectAppState((state) =>
   Object.fromEntries(Object.keys(tabs).map((name) => [name, hasBadge(name as RouteName, state)])),
 );
 
-const useMember = connectConnections(({ auth, connections }) => ({
+const useConnections = connectConnections(({ auth, connections }) => ({
   memberId: auth.meta?.userId ?? '',
   hasConnections: connections.connectionsFetchedFor === auth.meta?.userId,
 }));
@@ -43,7 +43,7 @@ const useMember = connectConnections(({ auth, connections }) => ({
 const OneTab = ({ children }: { children: ReactElement }) => <Covered covered={!useIsFocused()}>{children}</Covered>;
 
 export function TabView() {
-  const { memberId, hasConnections, ...creators } = useMember();
+  const { memberId, hasConnections, ...creators } = useConnections();
   const load = useEffectEvent(() => startMember(creators, memberId, hasConnections));
   useEffect(() => {
     load();

@@ -22,7 +22,7 @@ import { type BookingFlowParams, recordOf } from './bookingSteps';
 import { toggled } from './serviceFilters';
 import { distinct, filterProviders, offeredBy, type ServiceProvider } from './services';
 
-const useMember = connectConnections(({ connections, profile }) => ({
+const useContacts = connectConnections(({ connections, profile }) => ({
   state: profile.patient?.state,
   activeConnections: connections.activeConnections,
   pastConnections: connections.pastConnections,
@@ -31,7 +31,7 @@ const useMember = connectConnections(({ connections, profile }) => ({
 function Providers({ route, navigation }: ScreenProps<BookingFlowParams | undefined>) {
   const params = route.params ?? {};
   const { isProviderFlow = false, selectedServiceProviders, selectedFilter, memberSelectedStates } = params;
-  const { state, activeConnections, pastConnections } = useMember();
+  const { state, activeConnections, pastConnections } = useContacts();
   const beginBooking = useBeginBooking();
   const openProvider = useOpenProvider();
   const isGiven = !isProviderFlow && selectedServiceProviders !== undefined;

@@ -27,11 +27,11 @@ import {
   type ServiceLimits,
 } from './services';
 
-const useMember = connectConnections(({ profile }) => ({ state: profile.patient?.state }));
+const usePatient = connectConnections(({ profile }) => ({ state: profile.patient?.state }));
 
 function ServicesOfType({ route, navigation }: ScreenProps<{ serviceType: string } | undefined>) {
   const { serviceType = '' } = route.params ?? {};
-  const { state } = useMember();
+  const { state } = usePatient();
   const beginBooking = useBeginBooking();
   const { data, status, isRefreshing, loadAgain } = useScreenData(
     () => ask(() => SchedulingService.getServicesByType(serviceType)),

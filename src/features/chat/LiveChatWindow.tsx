@@ -12,7 +12,7 @@ import type { LiveChatWindowParams } from '../../flows/liveChat';
 import { useEnterSession } from '../../flows/session';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import type { Member } from '../../store/auth/types';
+import { useMember } from '../../store/auth/connector';
 import { connectLiveChat } from '../../store/chat/connector';
 import { isOwn } from '../../store/chat/liveMessages';
 import { LiveChatConnectionStatus } from '../../store/chat/status';
@@ -32,8 +32,7 @@ import { useTodaysAppointment } from './useTodaysAppointment';
 
 const { readyToChat, connecting, failedToConnect } = LiveChatConnectionStatus;
 
-const useMember = connectLiveChat(({ auth, connections }) => ({
-  member: auth.meta,
+const useContacts = connectLiveChat(({ connections }) => ({
   onlineUsers: connections.onlineUsers,
   allGroups: connections.allGroups,
 }));
@@ -42,13 +41,14 @@ type WindowProps = ScreenProps<LiveChatWindowParams>;
 
 /** The live chat with a person, the care team or a group. */
 export function LiveChatWindow(props: WindowProps) {
-  const { member } = useMember();
+  const { userId } = useMember();
   // For another contact it begins anew: nothing that was loaded or typed for the one before stays.
-  return member && <Chat key={props.route.params.connection.connectionId} {...props} member={member} />;
+  return userId ? <Chat key={props.route.params.connection.connectionId} {...props} /> : null;
 }
 
-function Chat({ route: { params }, navigation, member }: WindowProps & { member: Member }) {
-  const { onlineUsers, allGroups } = useMember();
+function Chat({ route: { params }, navigation }: WindowProps) {
+  const { userId, nickname } = useMember();
+  const { onlineUsers, allGroups } = useContacts();
   const leave = leaveChat(navigation, params.fromNotification);
   useSystemBack(leave);
   const { connection, ...partner } = useChatPartner(params.connection, leave);
@@ -98,7 +98,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
   const isOnline = isPerson ? onlineUsers.includes(connection.connectionId) : undefined;
 
   const [newest] = messages;
-  const isFromOthers = newest && !newest.system && !isOwn(newest, member.userId);
+  const isFromOthers = newest && !newest.system && !isOwn(newest, userId);
 
   const sendMessage = (message: LiveChatMessageRecord) => send({ payload: { message } });
   const openMedia = (type: 'image' | 'video', uri: string) =>
@@ -107,7 +107,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
     <LiveChatMessage
       message={message}
       sender={senderOf(message)}
-      isOwn={isOwn(message, member.userId)}
+      isOwn={isOwn(message, userId)}
       openMedia={openMedia}
       sendAgain={sendMessage}
     />
@@ -125,7 +125,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
             messages={messages}
             renderMessage={renderMessage}
             canWrite={status === readyToChat}
-            fileName={`${member.userId}${connection.connectionId}`}
+            fileName={`${userId}${connection.connectionId}`}
             onBack={leave}
             showContact={contact.showContact}
             startCall={contact.startCall}
@@ -140,7 +140,7 @@ function Chat({ route: { params }, navigation, member }: WindowProps & { member:
                 _id: uuid.v4(),
                 text,
                 createdAt: Date.now(),
-                user: { _id: member.userId, name: member.nickname },
+                user: { _id: userId, name: nickname },
               })
             }
             sendFile={(fileData) => send({ payload: { message: { hasFile: true, fileData } } })}

@@ -2,7 +2,7 @@ import { OptionsSheet } from 'ov-mobile-shared/src/components/sheet/OptionsSheet
 import { START_NEW_CHATBOT } from '../../services/constants/chatbots';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { connectAuth } from '../../store/auth/connector';
+import { useMember } from '../../store/auth/connector';
 import type { Connection } from '../../store/connections/types';
 
 interface OptionsDrawerProps {
@@ -12,15 +12,13 @@ interface OptionsDrawerProps {
   navigation: Navigation;
 }
 
-const useMember = connectAuth(({ auth }) => ({ member: auth.meta }));
-
 /** Where a conversation can lead besides its own course. */
 export function OptionsDrawer({ isOpen, onClosed, contact, navigation }: OptionsDrawerProps) {
-  const { member } = useMember();
+  const { userId, nickname } = useMember();
   const showProviderSearch = () =>
     navigation.navigate(Screens.PROVIDER_LIST_SCREEN, {
-      userId: member?.userId,
-      nickName: member?.nickname,
+      userId,
+      nickName: nickname,
       organizationId: contact.connectionId,
       organizationName: contact.name,
     });

@@ -12,7 +12,7 @@ import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
-import { connectAuth } from '../../store/auth/connector';
+import { useMember } from '../../store/auth/connector';
 import { groupConnection } from '../../store/connections/groupConnection';
 import { CommonGroupCard } from './CommonGroupCard';
 
@@ -34,8 +34,6 @@ const empty = {
     text: `When you sign up for groups, they will be listed here. If your group is not listed here, reach out to your matchmaker or email ${ORVANTA_HELP_EMAIL}.`,
   },
 };
-
-const useMember = connectAuth(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
 
 /** All groups that anybody may join, and those of the member. */
 export function AllGroupsScreen({ route, navigation }: ScreenProps<AllGroupsParams>) {

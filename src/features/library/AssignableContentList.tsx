@@ -6,15 +6,17 @@ import { ask, quietly } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { useScreenData } from '../../services/useScreenData';
+import { useMember } from '../../store/auth/connector';
 import { connectEducationalContent } from '../../store/educational/connector';
 
 export type AssignableParams = { topicName?: string; educationOrder?: readonly Linked<Article>[] };
 
-const useMember = connectEducationalContent(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
+const useContent = connectEducationalContent(() => ({}));
 
 /** The articles of a topic, for members to choose some for themselves. */
 export function AssignableContentList({ route, navigation }: ScreenProps<AssignableParams | undefined>) {
-  const { userId, selfAssign } = useMember();
+  const { userId } = useMember();
+  const { selfAssign } = useContent();
   const [isAssigning, setIsAssigning] = useState(false);
   const [chosen, setChosen] = useState<Id[]>([]);
   // Without an answer every article can still be chosen.

@@ -6,11 +6,9 @@ import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { useScreenData } from '../../services/useScreenData';
-import { connectProfile } from '../../store/profile/connector';
+import { useMember } from '../../store/auth/connector';
 
 export type DctReportParams = { dctId?: Id; scorable?: boolean } | undefined;
-
-const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
 
 export function DCTReportViewScreen({ route, navigation }: ScreenProps<DctReportParams>) {
   const { dctId = '' } = route.params ?? {};

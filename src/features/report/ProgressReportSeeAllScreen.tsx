@@ -4,14 +4,13 @@ import { PushNotificationHandler } from '../../notifications/PushNotificationHan
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { usePages } from '../../services/usePages';
-import { connectProfile } from '../../store/profile/connector';
+import { useMember } from '../../store/auth/connector';
 import { type AttemptsOf, loadSection, type ProgressReportSection } from './sections';
 
 export type ProgressReportSeeAllParams =
   { section?: ProgressReportSection; title?: string; data?: AttemptsOf | [] } | undefined;
 
 const KEY = 'ProgressReportSeeAllComponent';
-const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
 
 export function ProgressReportSeeAllScreen({ route, navigation }: ScreenProps<ProgressReportSeeAllParams>) {
   const { section, title = '', data } = route.params ?? {};

@@ -5,16 +5,18 @@ import { ask, quietly } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import { ProfileService } from '../../services/ProfileService';
 import { useScreenData } from '../../services/useScreenData';
+import { useMember } from '../../store/auth/connector';
 import { connectPayment } from '../../store/payment/connector';
 import { connectProfile } from '../../store/profile/connector';
 
 const useWallet = connectPayment(() => ({}));
-const useMember = connectProfile(({ auth }) => ({ userId: auth.meta?.userId }));
+const useAssigned = connectProfile(() => ({}));
 
 /** How much the member has done, asked for anew with each look at the page, as is the wallet: refunds change it too. */
 export function useActivityCount() {
   const { reloadWallet } = useWallet();
-  const { userId = '', fetchContentAssignedToMe } = useMember();
+  const { userId } = useMember();
+  const { fetchContentAssignedToMe } = useAssigned();
   const { data, hasFailed, loadAgain } = useScreenData(async () => {
     fetchContentAssignedToMe();
     reloadWallet();

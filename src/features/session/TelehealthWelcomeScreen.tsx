@@ -5,7 +5,7 @@ import type { TelesessionDetails } from '../../flows/session';
 import { AuthStore } from '../../services/AuthStore';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { connectAuth } from '../../store/auth/connector';
+import { connectAuth, useMember } from '../../store/auth/connector';
 import type { Connection } from '../../store/connections/types';
 
 export type TelesessionParams = Partial<TelesessionDetails> & {
@@ -14,17 +14,18 @@ export type TelesessionParams = Partial<TelesessionDetails> & {
   connection?: Partial<Connection>;
 };
 
-const useStore = connectAuth(({ auth }) => ({ socketConnected: auth.socketConnected, memberId: auth.meta?.userId }));
+const useSocket = connectAuth(({ auth }) => ({ socketConnected: auth.socketConnected }));
 
 /** The door to every video call: asks for camera and microphone. */
 export function TelehealthWelcomeScreen({ route, navigation }: ScreenProps<TelesessionParams | undefined>) {
-  const { socketConnected, memberId } = useStore();
+  const { userId } = useMember();
+  const { socketConnected } = useSocket();
   const { groupCall = false, connection, referrerScreen, ...session } = route.params ?? {};
   useEffect(() => () => void AuthStore.deleteTempSession().catch(console.warn), []);
 
   /** The system may end the app while the member is in the settings. */
   const keepSession = () => {
-    if (memberId) AuthStore.setSessionDetails({ ...session, groupCall, connection }, memberId).catch(console.warn);
+    if (userId) AuthStore.setSessionDetails({ ...session, groupCall, connection }, userId).catch(console.warn);
   };
   const enter = () => {
     if (groupCall) navigation.replace(Screens.GROUP_CALL_SCREEN, { connection });

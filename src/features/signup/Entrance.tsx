@@ -11,14 +11,12 @@ import { SOMETHING_WENT_WRONG } from '../../services/ask';
 import { ProfileService } from '../../services/ProfileService';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
-import { connectAuth } from '../../store/auth/connector';
+import { useMember } from '../../store/auth/connector';
 import { SignupPage } from './parts/SignupPage';
-
-const useMember = connectAuth(({ auth }) => ({ member: auth.meta }));
 
 /** Sends a signed-in member on: to what is left of the onboarding, or to the pending connections. */
 export function Entrance({ navigation }: { navigation: Navigation }) {
-  const { member } = useMember();
+  const member = useMember();
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {

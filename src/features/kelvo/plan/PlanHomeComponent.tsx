@@ -9,6 +9,7 @@ import { StyleSheet, View } from 'react-native';
 import { CONNECTIONS_SEGMENTS_OPTIONS } from '../../../services/constants/kelvo';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
+import { useMember } from '../../../store/auth/connector';
 import { connectKelvo } from '../../../store/kelvo/connector';
 import { Activities, Articles, Chatbots, Groups, Providers, Services } from './carousels';
 import { loadCategories } from './categories';
@@ -16,8 +17,6 @@ import { Goals } from './Goals';
 import { NoPriorities } from './NoPriorities';
 import { PlanItems } from './PlanItems';
 import { useWeekly } from './useWeekly';
-
-const useMember = connectKelvo(({ auth }) => ({ nickname: auth.meta?.nickname }));
 
 /** The home of a member who has a plan. */
 export function PlanHomeComponent() {

@@ -10,6 +10,7 @@ import { PaymentService } from '../../../services/PaymentService';
 import type { Navigation } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
 import { connectAppointments } from '../../../store/appointments/connector';
+import { useMember } from '../../../store/auth/connector';
 import { connectPayment } from '../../../store/payment/connector';
 import { recordOf } from '../../appointments/bookingSteps';
 import { type Booking, findArrived, patchOf, requestOf } from './bookings';
@@ -26,12 +27,13 @@ interface Progress {
 const progressOf = new WeakMap<object, Progress>();
 
 const usePayments = connectPayment(({ payment }) => ({ kept: payment.kept }));
-const useMember = connectAppointments(({ auth }) => ({ userId: auth.meta?.userId ?? '' }));
+const useAppointments = connectAppointments(() => ({}));
 
 /** Books, confirms or changes an appointment, and ends the checkout. What has succeeded is not done again. */
 export function useCheckout(params: CheckoutParams, navigation: Navigation) {
   const { appointment, selectedSchedule } = params;
-  const { userId, fetchAppointmentsSilently } = useMember();
+  const { userId } = useMember();
+  const { fetchAppointmentsSilently } = useAppointments();
   const provider = recordOf(params.selectedProvider);
   const service = recordOf(params.selectedService);
   const { kept, paymentKept, paymentUsed } = usePayments();

@@ -3,16 +3,14 @@ import { useState } from 'react';
 import type { TelesessionDetails } from '../../../flows/session';
 import { AuthStore } from '../../../services/AuthStore';
 import type { ScreenProps } from '../../../services/routing';
-import { connectAuth } from '../../../store/auth/connector';
+import { useMember } from '../../../store/auth/connector';
 import { useSessionEnd } from '../useSessionEnd';
-
-const useStore = connectAuth(({ auth }) => ({ userId: auth.meta?.userId ?? '', name: auth.meta?.nickname ?? '' }));
 
 /** What both screens of an older session tell the other side. */
 export function useTelesession(props: ScreenProps<TelesessionDetails>, startedAt?: string) {
   const { appointment, encounterId, sessionId } = props.route.params;
   const { appointmentId = '', participantId = '' } = appointment;
-  const { userId, name } = useStore();
+  const { userId, nickname: name } = useMember();
   const { complete, markAsNoShow, openRating } = useSessionEnd(props, startedAt);
   const [sessionEnded, setSessionEnded] = useState(false);
 

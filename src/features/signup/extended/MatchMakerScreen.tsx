@@ -19,7 +19,7 @@ import { SignupPage } from '../parts/SignupPage';
 /** The mascot's, which knows nothing of appointments. */
 const MASCOT = 'Orvanta ChatBot';
 
-const useMember = connectConnections(({ profile, connections }) => ({
+const useContacts = connectConnections(({ profile, connections }) => ({
   isLoading: profile.isLoading || connections.isLoading,
   patient: profile.patient,
   activeConnections: connections.activeConnections,
@@ -30,7 +30,7 @@ const useMember = connectConnections(({ profile, connections }) => ({
  * on this screen leads straight on to the tabs.
  */
 export function MatchMakerScreen({ navigation }: ScreenProps) {
-  const { isLoading, patient, activeConnections, fetchProfile, fetchConnections } = useMember();
+  const { isLoading, patient, activeConnections, fetchProfile, fetchConnections } = useContacts();
   const openBooking = useOpenBooking();
   const openLiveChat = useOpenLiveChat((params) =>
     navigation.reset({ routes: [{ name: Screens.LIVE_CHAT_WINDOW_SCREEN, params }] }),

@@ -28,11 +28,11 @@ import {
   trimmed,
 } from './patientForm';
 
-const useMember = connectAppointments(({ profile }) => ({ patient: profile.patient }));
+const usePatient = connectAppointments(({ profile }) => ({ patient: profile.patient }));
 
 /** The first part of the intake form: who the member is, and whom to call in an emergency. */
 export function PatientInformationScreen({ route, navigation }: ScreenProps<IntakeParams | undefined>) {
-  const { patient } = useMember();
+  const { patient } = usePatient();
   const [form, setForm] = useState(() => formOf(patient));
   const [errors, setErrors] = useState<Partial<Record<FormKey, boolean | null>>>({});
   const fields = useRef<Partial<Record<FormKey, { focus(): void } | null>>>({});

@@ -9,14 +9,15 @@ import { ask } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
-import { connectAuth } from '../../../store/auth/connector';
+import { connectAuth, useMember } from '../../../store/auth/connector';
 import { SignupPage } from '../parts/SignupPage';
 import type { OnboardingParams } from './params';
 
-const useMember = connectAuth(({ auth }) => ({ isLoading: auth.isLoading, nickname: auth.meta?.nickname }));
+const useAuth = connectAuth(({ auth }) => ({ isLoading: auth.isLoading }));
 
 export function ProfileImageScreen({ route, navigation }: ScreenProps<OnboardingParams | undefined>) {
-  const { isLoading, nickname = '' } = useMember();
+  const { nickname } = useMember();
+  const { isLoading } = useAuth();
   const [profileImage, setProfileImage] = useState<Key | null>(null);
   const [isUploading, setIsUploading] = useState(false);
   const [isChoosing, setIsChoosing] = useState(false);

@@ -4,9 +4,9 @@ import { timeZoneName } from 'ov-mobile-shared/src/services/times';
 import { useState } from 'react';
 import { ask, quietly } from '../../../services/ask';
 import { ProfileService } from '../../../services/ProfileService';
-import { connectAuth } from '../../../store/auth/connector';
+import { connectAuth, useMember } from '../../../store/auth/connector';
 
-const useMember = connectAuth(({ auth }) => ({ member: auth.meta }));
+const useAuth = connectAuth(() => ({}));
 
 type OnboardingProfile = Body<'PATIENT_ON_BOARDING'>['profile'];
 
@@ -16,14 +16,15 @@ type OnboardingProfile = Body<'PATIENT_ON_BOARDING'>['profile'];
  * may be pressed: nobody is onboarded twice.
  */
 export function useOnboarding(onDone: (profile: OnboardingProfile) => void) {
-  const { member, onUserOnboarded } = useMember();
+  const { userId, nickname: nickName } = useMember();
+  const { onUserOnboarded } = useAuth();
   const [isOnboarding, setIsOnboarding] = useState(false);
 
   const onboard = async (profile: OnboardingProfile) => {
     if (isOnboarding) return;
     setIsOnboarding(true);
     if (await ask(() => ProfileService.patientOnBoarding({ profile }))) {
-      if (member) onUserOnboarded({ userId: member.userId, nickName: member.nickname });
+      if (userId) onUserOnboarded({ userId, nickName });
       // Providers' times are shown by it. What fails here is made up for by the next start.
       void ask(() => ProfileService.saveMemberTimeZone({ timezoneId: timeZoneName() }), quietly);
       AlertUtil.showSuccessMessage('Patient onboarded successfully');

@@ -27,17 +27,8 @@ const useStore = connectAppointments(({ connections }) => ({
 
 export function NewApptDetailsScreen({ route, navigation }: ScreenProps<AppointmentDetailsParams | undefined>) {
   const { appointment, isNoShowReschedule = false } = route.params ?? {};
-  // The parameter stays when a notification opens another appointment here.
-  const [rescheduledId] = useState(isNoShowReschedule ? appointment?.appointmentId : undefined);
   if (!appointment) return <NothingToShow onBack={() => leave(navigation)} />;
-  return (
-    <Details
-      key={appointment.appointmentId}
-      opened={appointment}
-      isNoShowReschedule={rescheduledId === appointment.appointmentId}
-      navigation={navigation}
-    />
-  );
+  return <Details opened={appointment} isNoShowReschedule={isNoShowReschedule} navigation={navigation} />;
 }
 
 type DetailsProps = { opened: KnownAppointment; isNoShowReschedule: boolean; navigation: Navigation };

@@ -1,6 +1,5 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useRef } from 'react';
 import { useAcceptance, useAppointmentAnswer } from '../../flows/appointments';
 import { type BookingOptions, useOpenBooking } from '../../flows/booking';
 import { leave } from '../../flows/places';
@@ -18,17 +17,9 @@ export function useAppointmentAnswers(navigation: Navigation) {
   const { look, accept } = useAcceptance();
   const openBooking = useOpenBooking();
   const { busyWith, run } = useTask();
-  /** A notification may put another appointment in the place of this one. */
-  const isThere = useRef(false);
-  useEffect(() => {
-    isThere.current = true;
-    return () => {
-      isThere.current = false;
-    };
-  }, []);
 
   const pay = (about: BookingOptions) => {
-    if (isThere.current && navigation.isFocused()) openBooking({ ...about, returnScreenName: 'APPOINTMENTS_SCREEN' });
+    openBooking({ ...about, returnScreenName: 'APPOINTMENTS_SCREEN' });
   };
 
   /** A refused one leaves the page too. */
@@ -41,7 +32,7 @@ export function useAppointmentAnswers(navigation: Navigation) {
             ? 'Appointment successfully canceled. Payment refunded to your wallet.'
             : 'Your appointment has been cancelled.',
         );
-      if (isThere.current) leave(navigation);
+      leave(navigation);
     });
 
   const confirm = (appointment: KnownAppointment) =>

@@ -103,16 +103,18 @@ export function* loadChats(
   return failures.find((failure) => failure !== undefined);
 }
 
-/** Whoever is heard of after a long time may stand on a page that isn't loaded yet. */
+/**
+ * Whoever is heard of after a long time may stand on a page that isn't loaded yet, or have moved from one to another
+ * while these were on their way.
+ */
 export function* loadUnlisted({
   payload: { channelUrl },
 }: ActionOf<typeof LIVE_CHAT_MESSAGE_RECEIVED | typeof LIVE_CHAT_ADD_MESSAGE>): Saga {
+  yield* delay(MESSAGE_DELAY);
   const isListed = yield* select(({ connections: { activeConnectionsV2, archivedConnections } }) =>
     [...activeConnectionsV2, ...archivedConnections].some((entry) => entry.channelUrl === channelUrl),
   );
-  if (isListed) return;
-  yield* delay(MESSAGE_DELAY);
-  yield* put({ type: GET_CONNECTIONS_V2, isQuiet: true });
+  if (!isListed) yield* put({ type: GET_CONNECTIONS_V2, isQuiet: true });
 }
 
 export function* loadMore({ payload: { status }, onEnd }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga<Ending> {
@@ -126,17 +128,29 @@ function* loadUpTo(type: ListStatus, page: number): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const userId = yield* memberId();
   if (!userId) return undefined;
-  const range = { pageNumber: 0, pageSize: (page + 1) * PAGE_SIZE };
-  const reply = yield* ask(() => ProfileService.getConnectionsV2({ ...range, type }));
-  if (isErrorReply(reply)) {
-    yield* showError(messageOf(reply));
+  const replies = yield* all(
+    Array.from({ length: page + 1 }, (_, pageNumber) =>
+      ask(() => ProfileService.getConnectionsV2({ pageNumber, pageSize: PAGE_SIZE, type })),
+    ),
+  );
+  const refusal = replies.find(isErrorReply);
+  if (refusal) {
+    yield* showError(messageOf(refusal));
     const failure = type === 'ACTIVE' ? CONNECTIONS_V2_FAILED : CONNECTIONS_ARCHIVED_FETCH_FAILED;
-    yield* put({ type: failure, payload: { error: reply } });
-    return failureOf(reply);
+    yield* put({ type: failure, payload: { error: refusal } });
+    return failureOf(refusal);
   }
+  const pages = replies.flatMap((reply) => (isErrorReply(reply) ? [] : reply));
   yield* put({
     type: type === 'ACTIVE' ? CONNECTIONS_FETCHED_V2 : CONNECTIONS_FETCHED_ARCHIVED,
-    payload: { connections: shaped(reply.results ?? [], userId), page, total: reply.total },
+    payload: {
+      connections: shaped(
+        pages.flatMap(({ results }) => results ?? []),
+        userId,
+      ),
+      page,
+      total: pages[0]?.total ?? 0,
+    },
   });
 }
 

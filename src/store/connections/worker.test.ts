@@ -194,17 +194,18 @@ describe('loading', () => {
       await settle();
     }
     expect(store.getState().connections.activeConnectionsV2).toHaveLength(11);
-    expect(ProfileService.getConnectionsV2).toHaveBeenCalledTimes(3);
+    expect(ProfileService.getConnectionsV2).toHaveBeenCalledTimes(4);
   });
 
   test('lists every chat, whoever writes and whatever is archived between two pages', async () => {
     const chats = Array.from({ length: 24 }, (_, index) => contact(`${index + 1}`, { channelUrl: `to-${index + 1}` }));
     const { store } = start({
       ...services(),
+      // However many are asked for, it gives no more than ten.
       getConnectionsV2: jest.fn(async ({ pageNumber, pageSize, type }) => {
-        const first = pageNumber * pageSize;
+        const size = Math.min(pageSize, 10);
         const shown = chats.filter(({ archived }) => archived === (type === 'ARCHIVED'));
-        return { results: shown.slice(first, first + pageSize), total: shown.length };
+        return { results: shown.slice(pageNumber * size, (pageNumber + 1) * size), total: shown.length };
       }),
       archiveConnection: async (id: string) =>
         void chats.splice(chats.findIndex(isContact(id)), 1, contact(id, { archived: true })),

@@ -1,3 +1,4 @@
+import { useNewest } from 'ov-mobile-shared/src/services/useNewest';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 /** How the page after the rows stands. One that has failed waits for a press. */
@@ -19,39 +20,31 @@ export interface PageOfRows<Row> {
 export function usePages<Row>(load: (page: number) => Promise<PageOfRows<Row> | undefined>, key = '') {
   const [list, setList] = useState<{ key: string; pages: Row[][]; nextPage?: NextPage }>({ key, pages: [] });
   const [status, setStatus] = useState<'loading' | 'failed' | undefined>('loading');
-  const newest = useRef(0);
+  const newest = useNewest();
   const latest = useRef({ load, key });
   useLayoutEffect(() => {
     latest.current = { load, key };
   });
 
   const [{ refresh, loadPage }] = useState(() => {
-    const ask = async (page: number, mine: number) => {
-      const answer = await latest.current.load(page).catch((error: unknown) => void console.warn(error));
-      return mine === newest.current ? { answer } : undefined;
-    };
+    const ask = (page: number) => latest.current.load(page).catch((error: unknown) => void console.warn(error));
     return {
       refresh: async () => {
-        const mine = ++newest.current;
         const asked = latest.current.key;
         setStatus('loading');
-        const current = await ask(0, mine);
-        if (!current) return;
-        const { answer } = current;
+        const answer = await newest(ask(0));
         setStatus(answer ? undefined : 'failed');
         if (answer) setList({ key: asked, pages: [answer.rows], nextPage: answer.hasMore ? 'there' : undefined });
       },
-      loadPage: async (page: number) => {
-        const mine = newest.current;
+      loadPage: async (pages: Row[][]) => {
         setList((now) => ({ ...now, nextPage: 'loading' }));
-        const current = await ask(page, mine);
-        if (!current) return;
-        const { answer } = current;
-        setList((now) => ({
-          ...now,
-          pages: answer ? [...now.pages, answer.rows] : now.pages,
-          nextPage: !answer ? 'failed' : answer.hasMore ? 'there' : undefined,
-        }));
+        const answer = await ask(pages.length);
+        // It goes on the list that it was asked for, not on one that was loaded anew since.
+        setList((now) => {
+          if (now.pages !== pages) return now;
+          if (!answer) return { ...now, nextPage: 'failed' };
+          return { ...now, pages: [...pages, answer.rows], nextPage: answer.hasMore ? 'there' : undefined };
+        });
       },
     };
   });
@@ -60,14 +53,13 @@ export function usePages<Row>(load: (page: number) => Promise<PageOfRows<Row> | 
   useEffect(() => {
     void refresh();
   }, [key, refresh]);
-  useEffect(() => () => void newest.current++, []);
 
   const { pages, nextPage } = list.key === key ? list : { pages: [], nextPage: undefined };
   return {
     rows: pages.flat(),
     status,
     nextPage,
-    onNextPage: () => void loadPage(pages.length),
+    onNextPage: () => void loadPage(pages),
     onRefresh: refresh,
     isRefreshing: status === 'loading' && pages.length > 0,
   };

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useNewest } from 'ov-mobile-shared/src/services/useNewest';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 type Shown<Data> = { key: string; data?: Data; hasFailed: boolean };
@@ -17,7 +18,7 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
   const [shown, setShown] = useState<Shown<Data>>({ key, hasFailed: false });
   const [isLoading, setIsLoading] = useState(true);
   const [isAsked, setIsAsked] = useState(false);
-  const newest = useRef(0);
+  const newest = useNewest();
   // Whoever keeps `loadAgain` for later still loads what the screen is about by then.
   const latest = useRef({ load, key });
   useLayoutEffect(() => {
@@ -25,15 +26,10 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
   });
 
   const [run] = useState(() => async (byMember: boolean) => {
-    const mine = ++newest.current;
     const asked = latest.current;
     setIsLoading(true);
     setIsAsked(byMember);
-    const data = await asked.load().catch((error: unknown) => {
-      console.warn(error);
-      return undefined;
-    });
-    if (mine !== newest.current) return undefined;
+    const data = await newest(asked.load().catch((error: unknown) => void console.warn(error)));
     const hasFailed = data === undefined;
     setShown((before) => ({
       key: asked.key,
@@ -49,7 +45,6 @@ export function useScreenData<Data>(load: () => Promise<Data | undefined>, key =
   useEffect(() => {
     if (isFocused && !(isOnce && data !== undefined)) void run(false);
   }, [isFocused, key, run]);
-  useEffect(() => () => void newest.current++, []);
   const [loadAgain] = useState(() => () => run(true));
 
   const isMissing = data === undefined;

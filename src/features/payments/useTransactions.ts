@@ -1,6 +1,7 @@
 import type { Day, PaymentTransaction } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useRef, useState } from 'react';
+import { useNewest } from 'ov-mobile-shared/src/services/useNewest';
+import { useEffect, useState } from 'react';
 import { ask } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 
@@ -15,30 +16,33 @@ export interface TransactionFilter {
 export function useTransactions() {
   const [shown, setShown] = useState<{ filter: TransactionFilter; entries: PaymentTransaction[] }>();
   const [isLoading, setIsLoading] = useState(true);
-  const newest = useRef(0);
+  const newest = useNewest();
 
   const [load] = useState(() => async (filter: TransactionFilter, isQuiet = false) => {
-    const mine = ++newest.current;
     const { category = '', from = '', to = '' } = filter;
     if (!isQuiet) setIsLoading(true);
     let isEmpty = false;
-    const page = await ask(
-      () => PaymentService.getPaymentHistory(category, from, to, 0),
-      (failure) => {
-        isEmpty = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
-        if (!isEmpty && !isQuiet && mine === newest.current) AlertUtil.showErrorMessage(failure.message);
-      },
+    let reason: string | undefined;
+    const page = await newest(
+      ask(
+        () => PaymentService.getPaymentHistory(category, from, to, 0),
+        (failure) => {
+          isEmpty = failure.kind === 'refused' && failure.errorCode === 'NOT_FOUND';
+          reason = failure.message;
+        },
+      ),
     );
-    if (mine !== newest.current) return false;
     setIsLoading(false);
-    if (!page && !isEmpty) return false;
+    if (!page && !isEmpty) {
+      if (reason && !isQuiet) AlertUtil.showErrorMessage(reason);
+      return false;
+    }
     setShown({ filter, entries: page?.paymentHistory ?? [] });
     return true;
   });
 
   useEffect(() => {
     void load({});
-    return () => void newest.current++;
   }, [load]);
 
   return {

@@ -3,6 +3,7 @@ import type { Article, Entry, Linked } from '../../api/records';
 import { ContentfulClient } from '../../clients/ContentfulClient';
 import { isResolved } from '../../library/content';
 import { defaultPageSize } from '../../services/lists';
+import { useNewest } from '../../services/useNewest';
 import type { NextPage } from '../page/useNextPage';
 
 /** Nobody wants to know what the beginning of a word finds. */
@@ -32,19 +33,19 @@ export interface ArticleSearch {
  */
 export function useArticleSearch(query: string | undefined, articles?: readonly Linked<Article>[]): ArticleSearch {
   const [found, setFound] = useState<Found>();
-  const newest = useRef(0);
+  const newest = useNewest();
   const isRemote = !articles && !!query?.trim();
 
   const ask = async (text: string, before: Entry<Article>[]) => {
-    const mine = newest.current;
     setFound({ query: text, items: before, nextPage: 'loading' });
-    const { items, total, failed } = await ContentfulClient.getEntries({
-      content_type: 'educationalContent',
-      query: text,
-      skip: before.length,
-      limit: defaultPageSize,
-    });
-    if (mine !== newest.current) return;
+    const { items, total, failed } = await newest(
+      ContentfulClient.getEntries({
+        content_type: 'educationalContent',
+        query: text,
+        skip: before.length,
+        limit: defaultPageSize,
+      }),
+    );
     const hasMore = items.length >= defaultPageSize;
     setFound({
       query: text,
@@ -57,7 +58,6 @@ export function useArticleSearch(query: string | undefined, articles?: readonly 
   latestAsk.current = ask;
 
   useEffect(() => {
-    newest.current++;
     if (!isRemote || !query) return;
     const start = setTimeout(() => void latestAsk.current(query, []), PAUSE);
     return () => clearTimeout(start);

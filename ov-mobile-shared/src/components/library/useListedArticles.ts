@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { Article, Entry, Linked } from '../../api/records';
 import { type ArticleMarker, isMarked, isResolved, loadEntry } from '../../library/content';
+import { useNewest } from '../../services/useNewest';
 import { type ArticleOrder, articleIds } from './articleOrder';
 
 /** A topic's articles, or with one of the two flags those of `content`. */
@@ -19,14 +20,12 @@ export function useListedArticles(params: ArticleSource, completed: readonly Art
   const ids = isTopic ? [] : articleIds({ ...params, educationOrder: content });
   const unread = fromRecommendedContent ? ids.filter((id) => !isMarked(completed, id)).length : 0;
   const [fetched, setFetched] = useState<{ ids: string; articles: Entry<Article>[]; status?: 'loading' | 'failed' }>();
-  const newest = useRef(0);
+  const newest = useNewest();
   const key = ids.join();
   const known = fetched?.ids === key ? fetched : undefined;
 
   const load = async () => {
-    const mine = ++newest.current;
-    const answers = await Promise.all(ids.map((id) => loadEntry('educationalContent', id)));
-    if (mine !== newest.current) return;
+    const answers = await newest(Promise.all(ids.map((id) => loadEntry('educationalContent', id))));
     setFetched((before) => {
       const old = before?.ids === key ? before.articles : [];
       const found = answers.map(

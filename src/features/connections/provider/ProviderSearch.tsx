@@ -1,7 +1,7 @@
 import type { ProviderSummary } from 'ov-mobile-shared/src/api/records';
 import { ProviderSearchComponent } from 'ov-mobile-shared/src/components/people/ProviderSearchComponent';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { type ProviderRef, useOpenProfile, usePerson } from '../../../flows/person';
 import { ask } from '../../../services/ask';
 import { ERROR_NOT_FOUND } from '../../../services/constants/session';
@@ -17,16 +17,9 @@ export function ProviderSearch({ route, navigation }: ScreenProps<{ patient?: ob
   const { isConnected, isRequested, colorCode, openChat } = usePerson(provider?.userId);
   const openProfile = useOpenProfile();
 
-  /** What an older search finds counts no more. */
-  const newest = useRef(0);
-  const end = (search: Search) => {
-    newest.current++;
-    setSearch(search);
-  };
-
   const search = async (code: string) => {
-    end({ state: 'loading' });
-    const mine = newest.current;
+    const begun: Search = { state: 'loading' };
+    setSearch(begun);
     let isNobody = false;
     const found = await ask(
       () => ProfileService.searchProviderByCode(code),
@@ -35,7 +28,8 @@ export function ProviderSearch({ route, navigation }: ScreenProps<{ patient?: ob
         if (!isNobody) AlertUtil.showErrorMessage(failure.message);
       },
     );
-    if (mine === newest.current) end({ provider: found, state: isNobody ? 'notFound' : undefined });
+    // What an older search finds counts no more.
+    setSearch((now) => (now === begun ? { provider: found, state: isNobody ? 'notFound' : undefined } : now));
   };
   const chooseAccess = ({ userId, fullName: name, profileImage, type, designation }: ProviderSummary) => {
     const person = { userId, name, type, designation, avatar: profileImage, profilePicture: profileImage };
@@ -50,8 +44,8 @@ export function ProviderSearch({ route, navigation }: ScreenProps<{ patient?: ob
       isConnected={isConnected}
       isRequested={isRequested}
       searchProvider={search}
-      hasError={() => end({})}
-      resetSearch={() => end({})}
+      hasError={() => setSearch({})}
+      resetSearch={() => setSearch({})}
       connect={(isNew) => (isNew ? provider && chooseAccess(provider) : openChat())}
       openProfile={() => {
         if (!provider) return;

@@ -46,7 +46,8 @@ const SHEET_CLOSES = 300;
  */
 export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
   const navigation = useNavigation<Navigation>();
-  const { unanswered, paymentSent, paymentAnswered, paymentRefused, topupWallet, reloadWallet, cardAdded } = useStore();
+  const { unanswered, paymentSent, paymentAnswered, paymentRefused, topupWallet, fetchWalletSilently, cardAdded } =
+    useStore();
   const { busyWith, run, isRunning } = useTask();
   const [answer, setAnswer] = useState<{ give: (isSure: boolean) => void }>();
   /** How the card looks that was sent without an answer: another try could save it twice. */
@@ -85,7 +86,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
       return paid;
     }
     if (isLost) {
-      reloadWallet();
+      fetchWalletSilently({ isQuiet: true });
       return void AlertUtil.showErrorMessage(MAY_BE_PAID);
     }
     paymentRefused(purpose);
@@ -99,14 +100,14 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
     run,
     isPaying: isBusy && !answer,
     charge,
-    reloadWallet,
+    fetchWalletSilently,
 
     async payByCard({ metaData, ...payment }: Payment, paymentToken: Id): Promise<PaymentDetails | undefined> {
       const paid = await charge(purposeOf(payment), () =>
         PaymentService.deductGenericCardPayment({ ...payment, paymentToken }),
       );
       if (!paid) return;
-      reloadWallet();
+      fetchWalletSilently({ isQuiet: true });
       return { amountPaid: payment.amount, chargeId: paid.chargeId, paymentMethod: 'Stripe' };
     },
 
@@ -117,7 +118,7 @@ export function usePayment({ onRefused }: { onRefused?: () => void } = {}) {
         PaymentService.deductGenericWalletPayment({ metaData, ...payment }),
       );
       if (!paid) return;
-      reloadWallet();
+      fetchWalletSilently({ isQuiet: true });
       return { amountPaid: amount, chargeId: null, paymentMethod: 'Wallet' };
     },
 

@@ -28,7 +28,7 @@ interface Before {
  * learns it too, once the prize is `revealed`. When it failed it may be called again: the prize is added once.
  */
 export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'reference'>) {
-  const { reloadWallet } = useWallet();
+  const { fetchWalletSilently } = useWallet();
   const { points, fetchProfile } = useProfile();
   const running = useRef<Promise<boolean>>(undefined);
   const before = useRef<Before>(undefined);
@@ -60,7 +60,7 @@ export function useSaveReward({ type, reference }: Pick<RewardEntry, 'type' | 'r
       return false;
     }
     AlertUtil.showSuccessMessage('Rewards added in profile successfully !');
-    if (prize.unit === '$') reloadWallet();
+    if (prize.unit === '$') fetchWalletSilently({ isQuiet: true });
     else fetchProfile();
     return true;
   };

@@ -30,7 +30,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
   const { deleteCard } = useStore();
   const { cards, balance, retryCards, ...purse } = usePurse();
   const { run, topUp, saveCard, isPaying, question } = usePayment();
-  const { entries, filter, isLoading, loadAgain, reload, apply } = useTransactions();
+  const { entries, filter, isLoading, loadAgain, apply } = useTransactions();
   const isFiltered = Object.values(filter).some(Boolean);
   const sheets = useSheets<'funds' | 'new card' | 'card' | 'payment' | 'filter'>();
   const [card, setCard] = useState<SavedCard>();
@@ -101,7 +101,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
           }}
         />
       ) : (
-        <FailedState onRetry={loadAgain} />
+        <FailedState onRetry={() => loadAgain()} />
       )}
 
       <AddFundsSheet
@@ -111,7 +111,7 @@ export function MyWalletScreen({ navigation }: ScreenProps) {
         onNewCard={() => sheets.show('new card')}
         onAdd={(paymentToken, amount) => {
           sheets.close();
-          void run(() => topUp({ paymentToken, amount })).then(reload);
+          void run(() => topUp({ paymentToken, amount })).then(() => loadAgain({ isQuiet: true }));
         }}
       />
       <AddPaymentCardModal {...newCard} onClose={onClosed} onSubmit={save} />

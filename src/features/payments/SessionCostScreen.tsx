@@ -23,7 +23,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
   const { appointmentId = '', serviceCost = 0 } = appointment;
   const recommendedCost = appointment.recommendedCost ?? serviceCost;
   const { cards, balance, retryCards, ...purse } = usePurse();
-  const { run, charge, reloadWallet, isPaying, question } = usePayment();
+  const { run, charge, fetchWalletSilently, isPaying, question } = usePayment();
   const [picked, setPicked] = useState<Id>();
   const chosen = cards.find(({ cardId }) => cardId === picked);
 
@@ -32,7 +32,7 @@ export function SessionCostScreen({ route, navigation }: ScreenProps<SessionCost
       const paid = await charge(`APPOINTMENT_CHARGES ${appointmentId}`, send);
       if (!paid) return;
       AlertUtil.showSuccessMessage(paid.message ?? 'Payment successful');
-      reloadWallet();
+      fetchWalletSilently({ isQuiet: true });
       navigation.replace(Screens.REWARD_POINTS_SCREEN, route.params);
     });
   const navigateBack = () => (referrerScreen ? leave(navigation) : navigation.navigate(Screens.APPOINTMENTS_SCREEN));

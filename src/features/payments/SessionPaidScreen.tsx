@@ -10,8 +10,8 @@ import { connectPayment } from '../../store/payment/connector';
 const useWallet = connectPayment(({ payment }) => ({ balance: payment.wallet.balance }));
 
 export function SessionPaidScreen({ navigation }: ScreenProps) {
-  const { balance, reloadWallet } = useWallet();
-  useEffect(() => void reloadWallet(), [reloadWallet]);
+  const { balance, fetchWalletSilently } = useWallet();
+  useEffect(() => void fetchWalletSilently({ isQuiet: true }), [fetchWalletSilently]);
   return (
     <Page
       onBack={navigation.goBack}

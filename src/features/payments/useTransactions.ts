@@ -18,7 +18,7 @@ export function useTransactions() {
   const [isLoading, setIsLoading] = useState(true);
   const newest = useNewest();
 
-  const [load] = useState(() => async (filter: TransactionFilter, isQuiet = false) => {
+  const [load] = useState(() => async (filter: TransactionFilter, { isQuiet = false } = {}) => {
     const { category = '', from = '', to = '' } = filter;
     if (!isQuiet) setIsLoading(true);
     let isEmpty = false;
@@ -50,9 +50,8 @@ export function useTransactions() {
     entries: shown?.entries,
     filter: shown?.filter ?? {},
     isLoading,
-    loadAgain: () => load(shown?.filter ?? {}),
-    /** What shows stays meanwhile, and when it fails. */
-    reload: () => load(shown?.filter ?? {}, true),
+    /** Quietly, what shows stays meanwhile, and when it fails. */
+    loadAgain: (how?: { isQuiet?: boolean }) => load(shown?.filter ?? {}, how),
     async apply(filter: TransactionFilter) {
       if (await load(filter)) AlertUtil.showSuccessMessage('Filter applied');
     },

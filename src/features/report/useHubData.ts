@@ -14,12 +14,12 @@ const useAssigned = connectProfile(() => ({}));
 
 /** How much the member has done, asked for anew with each look at the page, as is the wallet: refunds change it too. */
 export function useActivityCount() {
-  const { reloadWallet } = useWallet();
+  const { fetchWalletSilently } = useWallet();
   const { userId } = useMember();
   const { fetchContentAssignedToMe } = useAssigned();
   const { data, hasFailed, loadAgain } = useScreenData(async () => {
     fetchContentAssignedToMe();
-    reloadWallet();
+    fetchWalletSilently({ isQuiet: true });
     return ask(() => ProfileService.getUserActivity(userId), quietly);
   }, userId);
   return { totalActivitiesCount: data?.totalRecentActivities, activityError: hasFailed, loadAgain };

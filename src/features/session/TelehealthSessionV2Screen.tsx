@@ -20,7 +20,7 @@ const useStore = connectPayment(({ profile }) => ({
 export function TelehealthSessionV2Screen(props: ScreenProps<TelesessionDetails>) {
   const { navigation } = props;
   const { appointment, sessionId, token } = props.route.params;
-  const { allowSessionAnalysis, reloadWallet } = useStore();
+  const { allowSessionAnalysis, fetchWalletSilently } = useStore();
   const [isAnalysed] = useState(allowSessionAnalysis);
   const { complete, markAsNoShow: reportNoShow, openRating, isOver, finish } = useSessionEnd(props);
   // After a no-show the member is still asked whether to find a new time.
@@ -32,7 +32,7 @@ export function TelehealthSessionV2Screen(props: ScreenProps<TelesessionDetails>
   const markAsNoShow = async () => {
     if (!(await reportNoShow())) return false;
     AlertUtil.showSuccessMessage('Appointment marked as no show.');
-    reloadWallet();
+    fetchWalletSilently({ isQuiet: true });
     return true;
   };
   return (

@@ -51,11 +51,6 @@ export function asker<T extends ActionType>(type: Payload<T> extends [] ? T : ne
   };
 }
 
-/** The same for a load that nobody waits for: it follows from what the member did. */
-export function follower<T extends ActionType>(type: Payload<T> extends [] ? T : never) {
-  return () => ({ type, isQuiet: true }) as unknown as ActionOf<T>;
-}
-
 /** Makes actions of a type from a record of `payload` and `meta`. */
 export function recordCreator<T extends ActionType>(type: T) {
   return (record: Actions[T]) => ({ type, ...record }) as ActionOf<T>;

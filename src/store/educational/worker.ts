@@ -5,7 +5,7 @@ import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import { onceMore, queued } from '../core/ways';
-import { reloadPlan } from '../kelvo/planProgress';
+import { refreshPlan } from '../kelvo/planProgress';
 import {
   ASSIGNED_CONTENT_FETCH_FAILED,
   ASSIGNED_CONTENT_FETCHED,
@@ -52,7 +52,7 @@ function* complete(slug: Id, topicOf: ReturnType<typeof topicFinder>): Saga<Fail
   }
   yield* put({ type: EDUCATIONAL_CONTENT_COMPLETED, payload: { markInfo: { slug } } });
   if (topic && (yield* isTopicCompleted(topic))) yield* ask(() => ProfileService.topicCompleted(topic));
-  yield* reloadPlan();
+  yield* refreshPlan();
 }
 
 /** The screen has shown at once that it is done. */

@@ -1,4 +1,4 @@
-import { asker, creator, follower } from '../core/actions';
+import { asker, creator } from '../core/actions';
 import {
   CARD_ADDED,
   DELETE_CARD,
@@ -20,8 +20,6 @@ export const paymentActionCreators = {
   fetchWallet: asker(FETCH_WALLET),
   topupWallet: creator(WALLET_TOPUP_REQUESTED),
   fetchWalletSilently: asker(FETCH_WALLET_SILENT),
-  /** After a payment, of which the member has been told how it ended. */
-  reloadWallet: follower(FETCH_WALLET_SILENT),
   paymentSent: creator(PAYMENT_SENT),
   paymentAnswered: creator(PAYMENT_ANSWERED),
   paymentRefused: creator(PAYMENT_REFUSED),

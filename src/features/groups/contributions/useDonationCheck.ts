@@ -21,11 +21,11 @@ const tell = (failure: Failure) => {
  * not, `leave` runs. Wallet and cards are loaded meanwhile.
  */
 export function useDonationCheck(channelUrl: Id | undefined, leave: () => void) {
-  const { reloadWallet, fetchCardsList } = useStore();
+  const { fetchWalletSilently, fetchCardsList } = useStore();
   const [group, setGroup] = useState<GroupDetails>();
 
   const check = useEffectEvent(async () => {
-    reloadWallet();
+    fetchWalletSilently({ isQuiet: true });
     fetchCardsList();
     if (!channelUrl) return;
     const details = await ask(() => ProfileService.getGroupDetails(channelUrl), tell);

@@ -129,7 +129,7 @@ interface AppointmentPayment {
 
 /** Pays for an appointment that is booked. */
 export async function payForAppointment(
-  { charge, reloadWallet }: ReturnType<typeof usePayment>,
+  { charge, fetchWalletSilently }: ReturnType<typeof usePayment>,
   { appointmentId, amount, way, more, text = 'Payment successful' }: AppointmentPayment,
 ): Promise<boolean> {
   const type = 'APPOINTMENT_CHARGES';
@@ -141,6 +141,6 @@ export async function payForAppointment(
   );
   if (!paid) return false;
   AlertUtil.showSuccessMessage(text);
-  if (way === WALLET) reloadWallet();
+  if (way === WALLET) fetchWalletSilently({ isQuiet: true });
   return true;
 }

@@ -82,7 +82,7 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened, onDeleted }
     else splashScreen.hide();
     if (isEnded()) return;
     if (isIn && isOther) {
-      const name = decodeNickname(found.session.nickName);
+      const name = decodeNickname(found.session.nickName) || 'another member';
       AlertUtil.showSuccessMessage(`Signed in as ${name}`, { name });
     }
   } else setTimeout(() => splashScreen.hide(), found === 'nobody' ? SPLASH_OVER_SIGN_IN : 0);

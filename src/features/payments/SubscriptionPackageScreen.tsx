@@ -12,7 +12,7 @@ import { AddPaymentCardModal } from '../../components/payment/AddPaymentCardModa
 import { WaysToPay } from '../../components/payment/WaysToPay';
 import { usePayment } from '../../flows/payment';
 import { useWayToPay } from '../../flows/wayToPay';
-import { ask, WHOOPS } from '../../services/ask';
+import { ask, quietly, WHOOPS } from '../../services/ask';
 import { PaymentService } from '../../services/PaymentService';
 import type { ScreenProps } from '../../services/routing';
 import { useScreenData } from '../../services/useScreenData';
@@ -27,6 +27,12 @@ export interface SubscriptionPackageParams {
 const loadPackage = async () => {
   const reply = await ask(() => PaymentService.getSubscriptionPackages(), WHOOPS);
   return reply && { offered: reply.recurringSubscriptionPackage[0] };
+};
+
+/** What runs now: an answer that got lost may have begun it. */
+const findActive = async () => {
+  const now = await ask(() => PaymentService.getPatientSubscriptionPackage(), quietly);
+  return now?.status === 'ACTIVE' ? now : undefined;
 };
 
 /** The monthly care package: offers it, or lets it be paused, whether or not it can be shown. */
@@ -57,8 +63,8 @@ export function SubscriptionPackageScreen({ route, navigation }: ScreenProps<Sub
     payment.run(async () => {
       if (!offered) return;
       const body = { paymentToken: way, subscriptionPackageId: offered.id };
-      const done = await payment.charge<object>('RECURRING_SUBSCRIPTION', () => PaymentService.subscribePackage(body));
-      if (done) backClicked();
+      const send = () => PaymentService.subscribePackage(body);
+      if (await payment.charge<object>('RECURRING_SUBSCRIPTION', send, findActive)) backClicked();
     });
   const unSubscribePackage = () =>
     payment.run(async () => {

@@ -6,7 +6,7 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ask } from '../../../services/ask';
+import { ask, askAndLook } from '../../../services/ask';
 import { PaymentService } from '../../../services/PaymentService';
 import type { ScreenProps } from '../../../services/routing';
 import { Screens } from '../../../services/Screens';
@@ -42,10 +42,12 @@ export function MyContributionScreen({ navigation }: ScreenProps) {
   const pause = async () => {
     setIsDrawerOpen(false);
     setIsPausing(true);
-    const reply = await ask(() => PaymentService.cancelSubscription());
+    const isDone = await askAndLook(
+      () => PaymentService.cancelSubscription(),
+      async () => (await loadAgain())?.cancelled,
+    );
     setIsPausing(false);
-    // It may be paused all the same, when only the answer was lost.
-    if (!reply) return void loadAgain();
+    if (!isDone) return;
     AlertUtil.showSuccessMessage('Contribution Paused Successfully.');
     setWasPaused(true);
     // Whatever may have gone through before: to resume is another payment.

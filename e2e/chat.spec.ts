@@ -40,13 +40,19 @@ async function write(page: Page, text: string) {
   await page.getByRole('button', { name: 'Send', exact: true }).click();
 }
 
-/** Answers the browser's file dialog. */
 async function attach(page: Page, name: string) {
+  await (await beginToAttach(page))(name);
+}
+/** Opens the browser's file dialog, and gives the answer to it. */
+async function beginToAttach(page: Page) {
   await page.getByRole('button', { name: 'Send an Attachment' }).click();
   const dialog = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Select from gallery' }).click();
-  await (await dialog).setFiles({ name, mimeType: 'image/png', buffer: PICTURE });
-  await page.getByRole('button', { name: 'Use photo' }).click();
+  const chooser = await dialog;
+  return async (name: string) => {
+    await chooser.setFiles({ name, mimeType: 'image/png', buffer: PICTURE });
+    await page.getByRole('button', { name: 'Use photo' }).click();
+  };
 }
 const PICTURE = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -156,16 +162,22 @@ test('whoever has put the phone away is told of an answer, though its chat is op
 
 test('a notification leads to its own chat, whatever is being written to somebody else', async ({ page, world }) => {
   await openChat(page, world, 'Maya Okafor');
+  const choose = await beginToAttach(page);
   await field(page).fill('For Maya alone');
   await happen(world, 'A contact writes', 'jonah');
   await page.getByRole('button', { name: /New message from Jonah/ }).click();
   await expect(page.getByRole('heading', { name: 'Jonah' })).toBeVisible();
   await expect(field(page)).toHaveValue('');
+  // The gallery was still open.
+  await choose('sunrise.png');
   await write(page, 'For Jonah');
   await expect(bubble(page, 'For Jonah')).toBeVisible();
+  const picture = page.getByRole('button', { name: 'Picture' }).filter({ visible: true });
+  await expect(picture).toHaveCount(0);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(field(page)).toHaveValue('For Maya alone');
   await expect(bubble(page, 'For Jonah')).toHaveCount(0);
+  await expect(picture).toHaveCount(1);
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(card(page, 'Maya Okafor')).not.toContainText('For');
 });

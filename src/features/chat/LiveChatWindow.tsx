@@ -100,7 +100,6 @@ function Chat({ route: { params }, navigation }: WindowProps) {
   const [newest] = messages;
   const isFromOthers = newest && !newest.system && !isOwn(newest, userId);
 
-  const sendMessage = (message: LiveChatMessageRecord) => send({ payload: { message } });
   const openMedia = (type: 'image' | 'video', uri: string) =>
     navigation.navigate(Screens.GENERIC_MEDIA_VIEW, { type, uri });
   const renderMessage = (message: LiveChatMessageRecord) => (
@@ -109,7 +108,7 @@ function Chat({ route: { params }, navigation }: WindowProps) {
       sender={senderOf(message)}
       isOwn={isOwn(message, userId)}
       openMedia={openMedia}
-      sendAgain={sendMessage}
+      sendAgain={send}
     />
   );
 
@@ -136,14 +135,14 @@ function Chat({ route: { params }, navigation }: WindowProps) {
             deleteGroup={group.deleteGroup}
             loadAgain={group.loadAgain}
             sendText={(text) =>
-              sendMessage({
+              send({
                 _id: uuid.v4(),
                 text,
                 createdAt: Date.now(),
                 user: { _id: userId, name: nickname },
               })
             }
-            sendFile={(fileData) => send({ payload: { message: { hasFile: true, fileData } } })}
+            sendFile={(fileData) => send({ hasFile: true, fileData })}
             startSession={(session) => enterSession(session, { referrerScreen: Screens.LIVE_CHAT_WINDOW_SCREEN })}
           />
         )}

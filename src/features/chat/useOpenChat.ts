@@ -5,6 +5,7 @@ import type { ChatPartner } from '../../flows/liveChat';
 import type { Navigation } from '../../services/routing';
 import { connectLiveChat } from '../../store/chat/connector';
 import { LiveChatConnectionStatus } from '../../store/chat/status';
+import type { LiveChatSendPayload } from '../../store/chat/types';
 
 const { connecting, failedToConnect } = LiveChatConnectionStatus;
 
@@ -22,6 +23,7 @@ const useLiveChat = connectLiveChat(({ chat }) => ({
  */
 export function useOpenChat(partner: ChatPartner, navigation: Navigation) {
   const { openWith, channelUrl, status = connecting, messages = [], isServiceThere, ...creators } = useLiveChat();
+  const { liveChatSendMessage } = creators;
   const isFocused = useIsFocused();
   const isSeen = useSeen();
   const hasOpened = useRef(false);
@@ -39,7 +41,7 @@ export function useOpenChat(partner: ChatPartner, navigation: Navigation) {
     if (canShow) show();
   }, [canShow]);
 
-  const url = partner.channelUrl || (isOurs ? channelUrl : undefined);
+  const url = (isOurs && channelUrl) || partner.channelUrl;
   // Whoever wants to know which chat shows reads it from the route.
   const tellRoute = useEffectEvent(() =>
     navigation.setParams({ connection: { ...partner, channelUrl: url, messages: undefined } }),
@@ -53,6 +55,8 @@ export function useOpenChat(partner: ChatPartner, navigation: Navigation) {
     status: isOurs ? status : canShow ? undefined : connecting,
     messages: isOurs ? messages : [],
     open,
-    send: creators.liveChatSendMessage,
+    /** Nothing is written before the chat has a channel. */
+    send: (message: LiveChatSendPayload['message']) =>
+      url && liveChatSendMessage({ payload: { message, channelUrl: url } }),
   };
 }

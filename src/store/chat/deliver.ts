@@ -12,7 +12,7 @@ import { asSent, takenAfterAll } from './unsent';
 /** The member was invited into the channel and has not accepted yet. */
 const INVITATION_PENDING = 900023;
 const STILL_PENDING = 'Unable to send messages. Your invitation status is still pending';
-export const NOT_SENT = 'Unable to send your message. Please try again.';
+const NOT_SENT = 'Unable to send your message. Please try again.';
 export const FILE_NOT_SENT = 'Unable to send attachment';
 
 export function* deliver({ payload }: ActionOf<typeof LIVE_CHAT_DELIVER>): Saga<Failure | undefined> {

@@ -8,7 +8,7 @@ import type { RootState } from '../core/state';
 import { testStore } from '../testing';
 import { chatActionCreators } from './actions';
 import { LiveChatConnectionStatus } from './status';
-import type { LiveChatMessageRecord } from './types';
+import type { LiveChatMessageRecord, LiveChatSendPayload } from './types';
 
 const message = (messageId: Id, createdAt: number, fields: Partial<SendBirdMessage> = {}): SendBirdMessage => ({
   messageId,
@@ -95,8 +95,8 @@ async function start(held: SendBirdMessage[] = [], entering?: Promise<void>) {
   const { liveChatInit, liveChatSeen, liveChatSendMessage } = chatActionCreators;
   const connection = (id: Id) =>
     store.getState().connections.activeConnections.find(({ connectionId }) => connectionId === id) as Connection;
-  const send = (message: Parameters<typeof liveChatSendMessage>[0]['payload']['message']) => {
-    store.dispatch(liveChatSendMessage({ payload: { message } }));
+  const send = (message: LiveChatSendPayload['message'], channelUrl = store.getState().chat.channelUrl ?? '') => {
+    store.dispatch(liveChatSendMessage({ payload: { message, channelUrl } }));
     return later();
   };
   return {
@@ -123,7 +123,8 @@ async function start(held: SendBirdMessage[] = [], entering?: Promise<void>) {
       store.dispatch(liveChatInit({ payload: { provider: connection(id) } }));
     },
     write: (text: string) => send({ _id: text, text, createdAt: Date.now(), user: { _id: 'alex', name: 'Alex' } }),
-    attach: () => send({ hasFile: true, fileData: { uri: 'file:///cat', name: 'cat.png', type: 'image/png' } }),
+    attach: (channelUrl?: Id) =>
+      send({ hasFile: true, fileData: { uri: 'file:///cat', name: 'cat.png', type: 'image/png' } }, channelUrl),
     sendAgain: () => send(store.getState().chat.liveChatMessages?.[0] as LiveChatMessageRecord),
     receive(url: Id, received: SendBirdMessage) {
       events.onMessageReceived?.({ url, isDistinct: true }, received);
@@ -294,7 +295,7 @@ test('a text whose reply is lost counts as sent when the chat service has it', a
   expect(toasts).toEqual([]);
 });
 
-test('a file goes into the chat in which it was picked, whatever chat is open by then', async () => {
+test('a file goes into the chat for which it was picked, whatever chat is open by then', async () => {
   const { open, attach, texts, service, s3Upload } = await start();
   open('maya');
   await later();
@@ -309,9 +310,11 @@ test('a file goes into the chat in which it was picked, whatever chat is open by
   expect(texts()).toEqual([]);
   expect(service.sendFileMessage.mock.calls).toMatchObject([[{ url: 'to-maya' }, { fileUrl: 'stored/cat' }]]);
 
+  await attach('to-maya');
+  expect(texts()).toEqual([]);
   open('maya');
   await later();
-  expect(texts()).toEqual(['signed/stored/cat']);
+  expect(texts()).toEqual(['signed/stored/cat1', 'signed/stored/cat']);
 });
 
 test('a file that was not taken stays until it is, and is taken once', async () => {
@@ -353,18 +356,19 @@ test('a chat that is opened before the chat service is there waits for it', asyn
   expect(texts()).toEqual(['Hello']);
 });
 
-test('a first chat waits for its channel, and so does what is written in it', async () => {
+test('a first chat gets its channel', async () => {
   const { open, write, chat, texts, toasts, getChannelUrl, connection } = await start();
   getChannelUrl.mockResolvedValueOnce({ channelUrl: null });
   open('ivy');
-  await write('Hello?');
+  await later();
   expect(chat()).toMatchObject({
     liveChatConnectionStatus: LiveChatConnectionStatus.failedToConnect,
     channelUrl: null,
   });
-  expect(toasts).toEqual([expect.stringMatching(/^Chat service is unavailable/), expect.stringMatching(/^Unable/)]);
+  expect(toasts).toEqual([expect.stringMatching(/^Chat service is unavailable/)]);
 
   open('ivy');
+  await later();
   await write('Hello');
   expect(texts()).toEqual(['Hello']);
   expect(connection('ivy').channelUrl).toBe('to-ivy');

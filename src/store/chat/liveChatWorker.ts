@@ -1,7 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply } from 'ov-mobile-shared/src/api/reply';
 import { call, delay } from 'typed-redux-saga';
-import { failureOf } from '../../services/outcome';
 import { UPDATED_CHANNEL_URL } from '../connections/actionTypes';
 import { isContact } from '../connections/lists';
 import type { ActionOf } from '../core/actions';
@@ -19,7 +18,7 @@ import {
   LIVE_CHAT_SEND_MESSAGE,
   SENDBIRD_CONNECTED,
 } from './actionTypes';
-import { deliver, NOT_SENT, settle } from './deliver';
+import { deliver, settle } from './deliver';
 import { isShowing, markAsRead } from './incomingMessages';
 import { fromChatService, isUnsent, withKnown } from './liveMessages';
 import { getArtificialLoadingMediaMessage } from './placeholder';
@@ -122,17 +121,8 @@ function* findChannel({ connectionId }: Provider): Saga<Id> {
   return channelUrl;
 }
 
-/** Puts a text or file on its way into the open chat, as soon as its channel is known. */
-function* address({ payload: { message }, onEnd }: ActionOf<typeof LIVE_CHAT_SEND_MESSAGE>): Saga<Ending> {
-  let channelUrl = yield* select(({ chat }) => chat.channelUrl);
-  while (!channelUrl) {
-    const { type } = yield* take(LIVE_CHAT_INITIALIZING, LIVE_CHAT_READY, LIVE_CHAT_INIT_FAILED, LIVE_CHAT_INITIALIZE);
-    if (type === LIVE_CHAT_INIT_FAILED || type === LIVE_CHAT_INITIALIZE) {
-      yield* showError(NOT_SENT);
-      return failureOf(undefined, NOT_SENT);
-    }
-    channelUrl = yield* select(({ chat }) => chat.channelUrl);
-  }
+/** Puts a text or file on its way. Another chat may be open by the time that a picture was chosen for this one. */
+function* address({ payload: { message, channelUrl }, onEnd }: ActionOf<typeof LIVE_CHAT_SEND_MESSAGE>): Saga<Ending> {
   if ('hasFile' in message) {
     const meta = yield* select(({ auth }) => auth.meta);
     if (!meta) return undefined;

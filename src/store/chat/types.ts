@@ -165,6 +165,7 @@ export interface ChatState {
 /** What the live chat's window sends: words, or a file. */
 export interface LiveChatSendPayload {
   message: LiveChatMessageRecord | { hasFile: true; fileData: FileRef };
+  channelUrl: Id;
 }
 
 interface WithChatbot {

@@ -31,13 +31,12 @@ export function progressOf({ position }: Conversation, contactId: Id) {
   return { percentage: Math.ceil((100 * passed) / total), completed: position >= total };
 }
 
-/** What a scale or lists to choose from hold comes with the question itself alone. */
+/** What a scale or lists to choose from hold comes with the question itself alone, and so does the id of a page. */
 export function historyOf(contactId: Id, block: ChatbotContentBlock): ChatbotHistoryItem {
-  const { type, message, educationContentSlug, choices, fullPageQuestions, dctId, dataType, activity, popupText } =
-    block;
+  const { type, message, educationContentSlug, choices, fullPageQuestions, dataType, activity, popupText } = block;
   return {
     ...{ from: contactId, timestamp: Date.now(), type, text: message ?? '' },
-    ...{ choices, fullPageQuestions, dctId, dataType, activity, popupText, educationSlug: educationContentSlug },
+    ...{ choices, fullPageQuestions, dataType, activity, popupText, educationSlug: educationContentSlug },
   };
 }
 

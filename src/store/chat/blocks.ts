@@ -58,15 +58,17 @@ export function isInformation({ type }: ChatbotMessageRecord) {
 }
 
 /** Whether it lacks what it is answered with: its history may leave that out. */
-export function isBare({ type, ratingScale, attachments }: ChatbotMessageRecord) {
+export function isBare({ type, ratingScale, dctId, attachments }: ChatbotMessageRecord) {
   if (type === 'rating-scale') return !ratingScale;
+  if (type === 'dct') return !dctId;
   return type === 'multi-dropdown' && !attachments?.[0]?.content?.dropdowns?.length;
 }
 
 /** Whether they show the same message of the chatbot; of some the history has another text. */
 export function isSameBlock(one: ChatbotMessageRecord, other: ChatbotMessageRecord | undefined) {
-  if (one.type !== other?.type || one.dctId !== other.dctId) return false;
-  return one.text === other.text || one.type in HISTORY_TEXTS;
+  if (one.type !== other?.type) return false;
+  if (one.dctId && other.dctId) return one.dctId === other.dctId;
+  return (one.text || '') === (other.text || '') || one.type in HISTORY_TEXTS;
 }
 
 /** As the sender of the member's answers. */

@@ -17,7 +17,7 @@ import {
   CHAT_SEND_MESSAGE_IN_PROGRESS,
   CHAT_SEND_MESSAGE_SUCCESSFUL,
 } from './actionTypes';
-import { fromBlock, isInformation, isSameBlock, memberIn } from './blocks';
+import { fromBlock, isBare, isInformation, isSameBlock, memberIn } from './blocks';
 import { historyOf, withArticle } from './history';
 import { ConversationStatus } from './status';
 import type { ChatbotMessageRecord, ConversationContext } from './types';
@@ -57,8 +57,10 @@ function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<
   if (isErrorReply(reply)) {
     if (isUnsure(reply) && (yield* wasTaken(message, conversation))) {
       const newest = yield* select(({ chat }) => chat.chatMessages[0]);
-      // Nothing was said to the answer yet, or the conversation ended with it.
-      return newest?.type === 'message' ? yield* send(eventOf(context, 'Next'), conversation) : undefined;
+      // Nothing was said to the answer yet, the conversation ended with it, or the next question can't be answered so.
+      return newest && (newest.type === 'message' || isBare(newest))
+        ? yield* send(eventOf(context, 'Next'), conversation)
+        : undefined;
     }
     yield* showError(messageOf(reply));
     yield* put({ type: CHAT_SEND_MESSAGE_FAILED, payload: { ...message, response: reply }, meta });

@@ -5,6 +5,7 @@ import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
 import { testStore } from '../testing';
 import { chatActionCreators } from './actions';
+import { fromBlock } from './blocks';
 import { ConversationStatus } from './status';
 import type { ChatbotReply } from './types';
 
@@ -288,13 +289,27 @@ test('what is answered while the chatbot begins is sent afterwards; a question a
 test.each<[string, Partial<ChatbotContentBlock>]>([
   ['scale', { type: 'rating-scale', ratingScale: { values: [1, 2], lowLabel: 'A feather', highLabel: 'A piano' } }],
   ['lists', { type: 'multi-dropdown', dropdowns: [{ label: 'Day', values: ['Day', 'Today'] }] }],
+  ['id', { type: 'dct', dctId: 'weights', fullPageQuestions: [] }],
 ])('a question that the history has without its %s is asked again, and shows once', async (_, question) => {
-  const { chat, asked, reply } = await start([past('How heavy?', { type: question.type })]);
+  const complete = fromBlock(block('How heavy?', question), chatbot('bot'));
+  const shown = { ...complete, _id: expect.any(String), createdAt: 1, timestamp: expect.any(String) };
+  const bare = past('How heavy?', { type: question.type });
+  const { chat, asked, reply } = await start([bare]);
   const { watermark } = chat();
   expect(asked).toEqual([null]);
   await reply(block('How heavy?', question));
-  const shown = { ratingScale: question.ratingScale, attachments: [{ content: question }] };
   expect(chat()).toMatchObject({ watermark, replyAwaited: false, chatMessages: [shown] });
+
+  // Also after an answer whose reply was lost.
+  const history = [teaOrCoffee];
+  const next = await start(history);
+  await next.say('Tea');
+  history.unshift(bare, past('Tea', { from: 'alex', type: 'message' }));
+  await next.reply(new Error('Down'));
+  expect(next.asked).toEqual([null]);
+  await next.reply(block('How heavy?', question));
+  expect(next.chat().chatMessages[0]).toEqual(shown);
+  expect(next.texts()).toHaveLength(3);
 });
 
 test('a conversation that is left takes its open answers with it', async () => {

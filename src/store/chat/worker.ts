@@ -88,7 +88,7 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>, 
   if (startsAnew || (history[0] && isBare(history[0])))
     yield* fork(function* () {
       const failure = yield* exchange(eventOf(context, 'Ping'), conversation);
-      if (failure && startsAnew) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: failure.message }, meta });
+      if (failure) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: failure.message }, meta });
     });
   yield* queued(CHAT_SEND_MESSAGE, function* ({ payload }) {
     while (yield* isReplyAwaited()) yield* take(CHAT_REPLY_AWAITED);

@@ -6,7 +6,7 @@ import type { AppAction } from './core/actions';
 import { STATE_RESTORED } from './core/actionTypes';
 import type { RootState } from './core/state';
 import { KELVO_PROFILE_ELEMENTS_SENDING } from './kelvo/actionTypes';
-import { PAYMENT_SENT } from './payment/actionTypes';
+import { PAYMENT_KEPT, PAYMENT_SENT } from './payment/actionTypes';
 import { testOutside, testStore } from './testing';
 
 const signIn = (userId: string): AppAction => ({
@@ -91,6 +91,11 @@ test('nothing of a member stays on the device after a sign-out', async () => {
 
 test.each<[string, AppAction, string]>([
   ['a payment', { type: PAYMENT_SENT, payload: 'a gift' }, 'a gift'],
+  [
+    'a kept payment',
+    { type: PAYMENT_KEPT, payload: { serviceId: 'coaching', paid: { paymentMethod: 'Wallet' } } },
+    'coaching',
+  ],
   ['an answer', { type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: 7 } }, '"count":7'],
 ])('%s is noted before the app can end', async (_, action, text) => {
   const { store } = await start();

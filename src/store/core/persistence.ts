@@ -25,7 +25,7 @@ const OWN: { [Slice in keyof RootState]?: (keyof RootState[Slice])[] } = {
   auth: ['meta', 'dataOwner'],
   chat: ['unsent', 'drafts', 'begunAnswers'],
   kelvo: ['unsentElements', 'sentElements', 'openAnswers'],
-  payment: ['unanswered'],
+  payment: ['unanswered', 'kept'],
 };
 const ownOf = (state: RootState) =>
   Object.fromEntries(
@@ -72,10 +72,11 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
 
   function schedule() {
     const { auth, kelvo, payment } = store.getState();
-    // The data of somebody who has left goes at once. What must not be sent twice is noted before the app can end.
+    // The data of somebody who has left goes at once. What must not be sent or paid twice is noted before the app can end.
     const isUrgent =
       written?.auth.dataOwner !== auth.dataOwner ||
       written?.payment.unanswered !== payment.unanswered ||
+      written?.payment.kept !== payment.kept ||
       written?.kelvo.sentElements !== kelvo.sentElements;
     if (isUrgent) flush();
     else timer ??= setTimeout(() => writing.then(flush), PAUSE);

@@ -4,7 +4,7 @@ import type { Reply } from 'ov-mobile-shared/src/api/reply';
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { formatTime, timeZoneName } from 'ov-mobile-shared/src/services/times';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppointmentService } from '../services/AppointmentService';
 import { ask, askAndLook, type Failure, quietly } from '../services/ask';
 import { connectAppointments } from '../store/appointments/connector';
@@ -18,8 +18,10 @@ const useLists = connectAppointments(({ appointments }) => ({ appointments: appo
  * what has been loaded of it since.
  */
 export function useNews(appointmentId: Id | undefined) {
-  const known = useLists().appointments.find((one) => one.appointmentId === appointmentId);
+  const { appointments, fetchAppointmentsSilently } = useLists();
+  const known = appointments.find((one) => one.appointmentId === appointmentId);
   const [before] = useState(known);
+  useEffect(() => void fetchAppointmentsSilently(), [fetchAppointmentsSilently]);
   return { before, news: known === before ? undefined : known };
 }
 

@@ -1,7 +1,7 @@
 import type { KnownAppointment } from 'ov-mobile-shared/src/appointments/appointments';
 import { AppointmentDetailV2Component } from 'ov-mobile-shared/src/components/appointments/AppointmentDetailV2Component';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useNews } from '../../flows/appointments';
 import { useOpenBooking } from '../../flows/booking';
 import { useOpenLiveChat } from '../../flows/liveChat';
@@ -34,14 +34,12 @@ export function NewApptDetailsScreen({ route, navigation }: ScreenProps<Appointm
 type DetailsProps = { opened: KnownAppointment; isNoShowReschedule: boolean; navigation: Navigation };
 
 function Details({ opened, isNoShowReschedule, navigation }: DetailsProps) {
-  const { activeConnections, fetchAppointmentsSilently } = useStore();
+  const { activeConnections } = useStore();
   const { before, news } = useNews(opened.appointmentId);
   const [isSent, setIsSent] = useState(false);
   const isWish = opened.isChanged && !isSent;
   const appointment = isWish ? opened : (news ?? { ...before, ...known(opened) });
   const provider = activeConnections.find(({ connectionId }) => connectionId === appointment.participantId);
-
-  useEffect(() => void fetchAppointmentsSilently(), [fetchAppointmentsSilently]);
 
   const openBooking = useOpenBooking();
   const openLiveChat = useOpenLiveChat();

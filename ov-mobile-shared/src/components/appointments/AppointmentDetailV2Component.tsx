@@ -78,7 +78,13 @@ export function AppointmentDetailV2Component(props: AppointmentDetailV2Component
         actions.length > 0 && (
           <View style={styles.buttons}>
             {actions.map((action) => (
-              <PrimaryButton key={action} text={texts[action]} look={looks[action]} onPress={props[action]} />
+              <PrimaryButton
+                key={action}
+                isFinal={action === 'confirmAppointment' || undefined}
+                text={texts[action]}
+                look={looks[action]}
+                onPress={props[action]}
+              />
             ))}
           </View>
         )

@@ -40,6 +40,7 @@ function AppointmentBox<Shown extends Appointment>(props: CommonAppointmentBoxPr
       buttons={
         answer === 'confirm' ? (
           <PrimaryButton
+            isFinal
             text="Confirm"
             label={`Confirm ${which}`}
             isLoading={isAnswering}

@@ -28,7 +28,7 @@ export type PrimaryButtonProps = {
   onPress?: () => void;
   disabled?: boolean;
   isLoading?: boolean;
-  /** It takes money, or is `bad`: see `Press`. */
+  /** It takes money, agrees to something, or is `bad`: see `Press`. */
   isFinal?: boolean;
   /** Whether what it switches is on. */
   isOn?: boolean;

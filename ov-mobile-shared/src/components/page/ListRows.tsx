@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '../../styles/colors';
 import { IconButton } from '../buttons/IconButton';
 import { FailedState } from '../marks/FailedState';
 import { Press } from '../press/Press';
+import { viewChanged } from '../press/secondHalf';
 import { Text } from '../text/Text';
 import { column } from './column';
 import { KeptPlace } from './KeptPlace';
@@ -55,6 +56,10 @@ export function ListRows<Row>({
 }: ListRowsProps<Row>) {
   const seeRows = useNextPage(rows.length, status ? undefined : nextPage, onNextPage);
   const hasRows = rows.length > 0;
+  // Where one has gone, the next one lies under the finger.
+  useEffect(() => {
+    if (rows.length) viewChanged();
+  }, [rows.length]);
   const hasFailed = (status ?? nextPage) === 'failed';
   // A search may find nothing on the pages that are here, and something on the next.
   const isWaiting = !hasFailed && !!(status ?? nextPage);

@@ -103,6 +103,7 @@ function EndButton({ contact, restartConversation, archiveConnection }: ChatCard
     return (
       <PrimaryButton
         inCard
+        isFinal
         text="Archive Chatbot"
         iconName="delete"
         type="AntDesign"

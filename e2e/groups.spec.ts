@@ -116,7 +116,7 @@ test('in an anonymous group’s call nobody is seen before they choose to be', a
   await openScreen(page, 'GroupRulesAcceptScreen', { connection: { channelUrl: 'group-quiet-courage' } });
   const unseen = page.getByRole('img', { name: 'Your camera is off' });
   await expect(unseen).toBeVisible();
-  await button(page, 'Camera').click();
+  await page.getByRole('switch', { name: 'Camera' }).click();
   await expect(unseen).toBeHidden();
 });
 

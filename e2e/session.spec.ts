@@ -159,6 +159,7 @@ test('refunds a session to which nobody came, and finds a new time', async ({ pa
 });
 
 test('leaves a session that its provider has cancelled meanwhile', async ({ page, world }) => {
+  await forgetPermissions(page);
   await enter(page, world);
   await openSession(page, 'join');
   await page.clock.runFor(6000);
@@ -170,12 +171,25 @@ test('leaves a session that its provider has cancelled meanwhile', async ({ page
   await expect(page.getByText('This appointment has been cancelled.')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
+  const isTold = async () => {
+    await expect(page.getByText('This appointment has been cancelled.').last()).toBeVisible();
+    await expect(heading(page, 'Appointments')).toBeVisible();
+  };
+  await openAppointment(page, 'Medication follow-up');
+  await button(page, 'Go to waiting room').click();
+  await button(page, 'Enable Camera').click();
+  await button(page, 'Enable Microphone').click();
+  const news = page.waitForResponse(/type=PAST/);
+  await cancel('appointment-tomorrow');
+  await (await news).finished();
+  await button(page, 'Continue').click();
+  await isTold();
+
   await openAppointment(page, 'Coaching session');
   await button(page, 'Go to waiting room').click();
   await expect(page.getByRole('timer')).toBeVisible();
   await cancel('appointment-nobody-comes');
-  await expect(heading(page, 'Waiting Room')).toHaveCount(0);
-  await expect(page.getByText('This appointment has been cancelled.').last()).toBeVisible();
+  await isTold();
 });
 
 test('rates a session that has ended while the member was out of it', async ({ page, world }) => {
@@ -311,6 +325,24 @@ test('keeps the words for one provider from the next one, until their session is
   await button(page, 'Add Feedback').click();
   await page.goBack();
   await expect(page.getByRole('textbox')).toHaveValue('For Maya');
+});
+
+test('leads back to a half-filled page that a session has come between', async ({ page, world }) => {
+  await enter(page, world);
+  await openScreen(page, 'AddInsuranceInformationScreen');
+  const field = page.getByRole('textbox').first();
+  await field.fill('Half');
+  await openSession(page, 'join');
+  await page.clock.runFor(6000);
+  await button(page, 'End call').click();
+  await button(page, 'I will be Back').click();
+  await expect(page.getByRole('textbox', { name: /^Message / })).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(field).toHaveValue('Half');
+
+  await openScreen(page, 'QuiblyQuestionScreen');
+  await button(page, 'Continue').click();
+  await expect(field).toHaveValue('Half');
 });
 
 test('an answer that comes late ends no other session', async ({ page, world }) => {

@@ -182,3 +182,13 @@ const CALLS: readonly string[] = [
 
 /** Whether the member speaks with others there, or waits for them: closing such a screen ends that. */
 export const isCall = (name: string) => CALLS.includes(name);
+
+const RATING: readonly string[] = [
+  Screens.COMPLETED_SESSION,
+  Screens.PRIVATE_FEEDBACK_SCREEN,
+  Screens.PUBLIC_FEEDBACK_SCREEN,
+  Screens.SEND_FEEDBACK_SCREEN,
+];
+
+/** Whether a session is rated there. What comes after takes the place of these: one that lies beneath is half done. */
+export const isRating = (name: string) => RATING.includes(name);

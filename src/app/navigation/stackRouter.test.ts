@@ -74,6 +74,24 @@ test.each<[string, Open[], NavigationAction, Open[]]>([
     [{ name: 'tabView', params: { screen: 'AppointmentsScreen', params: { segment: 'past' } } }],
   ],
   [
+    'the call from which another matter had led away, not the tabs',
+    ['tabView', 'VideoCall', 'NewApptDetailsScreen', 'AppointmentSubmitted'],
+    navigate('AppointmentsScreen'),
+    ['tabView', 'VideoCall'],
+  ],
+  [
+    'the half-done rating of a session, also after a reset',
+    ['tabView', 'CompletedSessionScreen', comment('Maya'), 'BookAppointmentWebViewScreen'],
+    reset({ routes: [{ name: 'tabView' }, { name: 'AppointmentSubmitted' }] }),
+    ['tabView', 'CompletedSessionScreen', comment('Maya'), 'AppointmentSubmitted'],
+  ],
+  [
+    'nothing of a rating that is over',
+    ['tabView', 'CompletedSessionScreen', comment('Maya')],
+    reset({ routes: [{ name: 'tabView' }] }),
+    ['tabView'],
+  ],
+  [
     'the tab view, not the tab that was last asked for',
     [{ name: 'tabView', params: { screen: 'AppointmentsScreen' } }, 'Support'],
     navigate('tabView', { data: null }),

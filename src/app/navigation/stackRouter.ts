@@ -1,5 +1,5 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
-import { isCall, Screens } from '../../services/Screens';
+import { isCall, isRating, Screens } from '../../services/Screens';
 import { tabScreens } from './registry';
 
 interface NavigatePayload {
@@ -15,7 +15,10 @@ const tabNames = tabScreens.map(({ name }) => name);
  *
  * `navigate` opens a screen anew. It leads back to one that is open already, with the new parameters beside its own, where
  * that has the same `getId`, or where the caller wants any of that name (`pop: true`); with `pop: false` it closes nothing
- * for it. A tab is found inside the tab view. Only the way to the tabs ends a call.
+ * for it. A tab is found inside the tab view.
+ *
+ * A notification may open another matter above a call, or above the rating of a session. From there the way to the tabs
+ * leads back to it, and no reset takes away a rating.
  *
  * What a covered screen asks for comes late: its answer has taken long, or somebody has tapped twice. It closes, gives way
  * or goes back where it lies, and what lies over it stays. It opens nothing more.
@@ -26,8 +29,13 @@ export function stackRouter<State extends NavigationState, Action extends Naviga
   const act: typeof original.getStateForAction = (state, action, options) => {
     if (action.type === 'RESET') {
       const next = original.getStateForAction(state, action, options);
+      if (!next) return next;
       // The browser's history knows the stack by its key, and drops what the reset has ended.
-      return next && { ...original.getRehydratedState(next, options), key: state.key };
+      const fresh = { ...original.getRehydratedState(next, options), key: state.key };
+      const left = upToHalfDone(state.routes, isRating);
+      if (!left.length) return fresh;
+      const routes = [...left, ...fresh.routes.filter(({ name }) => name !== Screens.TAB_VIEW)];
+      return { ...fresh, index: routes.length - 1, routes };
     }
     // Left to itself, a push would take an open screen of the same id from where it lies.
     const push = { ...options, routeGetIdList: {} };
@@ -38,14 +46,17 @@ export function stackRouter<State extends NavigationState, Action extends Naviga
     // Merged in once more, the tab that was last asked for would open again.
     if (name === Screens.TAB_VIEW && params) target.params = { screen: undefined, ...params };
 
+    const isHome = target.name === Screens.TAB_VIEW;
+    const left = isHome ? upToHalfDone(state.routes, isBegun) : [];
+    if (left.length) return { ...state, index: left.length - 1, routes: left };
+
     const getId = options.routeGetIdList[target.name];
     const id = getId?.({ params: target.params });
     const isMeant = (route: { name: string; params?: object }) =>
       route.name === target.name && (pop || (id !== undefined && id === getId?.({ params: route.params })));
     const place = state.routes.findLastIndex(isMeant);
     const above = state.routes.slice(place + 1);
-    const isKept =
-      pop === false ? above.length > 0 : target.name !== Screens.TAB_VIEW && above.some(({ name }) => isCall(name));
+    const isKept = pop === false ? above.length > 0 : !isHome && above.some(({ name }) => isBegun(name));
     if (place < 0 || isKept)
       return original.getStateForAction(state, { ...action, type: 'PUSH', payload: target }, push);
     const open = { ...state, index: place, routes: state.routes.slice(0, place + 1) };
@@ -78,3 +89,13 @@ export function stackRouter<State extends NavigationState, Action extends Naviga
 /** Whether an action comes from a screen, or from a tab inside it: those are known by their names alone. */
 const isFrom = ({ key, name }: { key: string; name: string }, source: string) =>
   key === source || (name === Screens.TAB_VIEW && tabNames.some((tab) => source.startsWith(`${tab}-`)));
+
+const isBegun = (name: string) => isCall(name) || isRating(name);
+
+/** The stack up to what lies half done beneath another matter; nothing where there is no such thing. */
+function upToHalfDone<Route extends { name: string }>(routes: Route[], isHalfDone: (name: string) => boolean): Route[] {
+  const beneath = routes.slice(0, -1);
+  // A rating has steps of its own.
+  if (isRating(routes.at(-1)?.name ?? '')) return [];
+  return beneath.slice(0, beneath.findLastIndex(({ name }) => isHalfDone(name)) + 1);
+}

@@ -42,8 +42,7 @@ type WindowProps = ScreenProps<LiveChatWindowParams>;
 /** The live chat with a person, the care team or a group. */
 export function LiveChatWindow(props: WindowProps) {
   const { userId } = useMember();
-  // For another contact it begins anew: nothing that was loaded or typed for the one before stays.
-  return userId ? <Chat key={props.route.params.connection.connectionId} {...props} /> : null;
+  return userId ? <Chat {...props} /> : null;
 }
 
 function Chat({ route: { params }, navigation }: WindowProps) {

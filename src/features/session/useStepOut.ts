@@ -1,10 +1,10 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
-import { goHome } from '../../flows/places';
 import type { Navigation } from '../../services/routing';
 import { Screens } from '../../services/Screens';
 import { connectConnections } from '../../store/connections/connector';
+import { endSession, hasComeBetween } from './leaveRating';
 
 const useStore = connectConnections(({ connections, profile }) => ({
   activeConnections: connections.activeConnections,
@@ -18,13 +18,13 @@ export function useStepOut(navigation: Navigation, isAboveTabs = false) {
     const found = activeConnections.find(({ connectionId }) => connectionId === providerId);
     if (!found) {
       AlertUtil.showErrorMessage("Cannot start chat, participant isn't connected");
-      return goHome(navigation);
+      return endSession(navigation);
     }
     const connection = { ...found, profilePicture: getAvatar(found) };
-    const chat = {
-      name: Screens.LIVE_CHAT_WINDOW_SCREEN,
-      params: { connection, provider: { ...connection, userId: found.connectionId }, patient },
-    };
+    const params = { connection, provider: { ...connection, userId: found.connectionId }, patient };
+    if (hasComeBetween(navigation))
+      return navigation.replace(Screens.LIVE_CHAT_WINDOW_SCREEN, { ...params, fromNotification: true });
+    const chat = { name: Screens.LIVE_CHAT_WINDOW_SCREEN, params };
     const routes = isAboveTabs ? [{ name: Screens.TAB_VIEW }, chat] : [chat];
     navigation.reset({ index: routes.length - 1, routes });
   };

@@ -23,7 +23,6 @@ export function MatchMakerDetailScreen({ route, navigation }: ScreenProps<MatchM
     return <Page title="Matchmaker" status={status} onRetry={loadAgain} onBack={navigation.goBack} />;
   return (
     <MatchmakerView
-      key={userId}
       provider={{ ...provider, userId, name: provider.name || data.fullName }}
       profile={data}
       isBarred={isPatientProhibitive}

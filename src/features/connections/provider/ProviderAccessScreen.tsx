@@ -22,11 +22,7 @@ export interface ProviderAccessParams {
 const useAccess = connectConnections(({ profile }) => ({ allowed: profile.providerAccess.allowedProviders }));
 
 /** Before the member connects: how much the other side may see. */
-export function ProviderAccessScreen(props: ScreenProps<ProviderAccessParams>) {
-  return <AccessLevel key={props.route.params.providerInfo.userId} {...props} />;
-}
-
-function AccessLevel({ route, navigation }: ScreenProps<ProviderAccessParams>) {
+export function ProviderAccessScreen({ route, navigation }: ScreenProps<ProviderAccessParams>) {
   const { providerInfo: provider, patientInfo } = route.params;
   const { userId, type, name = '', profilePicture, colorCode, designation } = provider;
   const { allowed } = useAccess();

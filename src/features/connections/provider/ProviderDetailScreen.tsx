@@ -28,7 +28,6 @@ export function ProviderDetailScreen({ route, navigation }: ScreenProps<Provider
   if (!data || !provider.userId) return <Page status={status} onRetry={loadAgain} onBack={navigation.goBack} />;
   return (
     <ProviderView
-      key={provider.userId}
       provider={{ ...provider, userId: provider.userId }}
       profile={data}
       hasServices={isProviderFlow}

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { enterAs, enterBy } from './enter';
+import { openScreen } from './openScreen';
 import { expect, test, type World } from './world';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -120,6 +121,27 @@ test('leads a new member through all five parts to a plan', async ({ page, world
   await expect(heading(page, 'Hi Nora!')).toBeVisible();
   await expect(page.getByRole('button', { name: /^your plan: .*0\/6/ })).toBeVisible();
   await expect(button(page, 'Options: Meet a therapist')).toBeVisible();
+});
+
+test('goes on after a check-in that was saved while its member read a message', async ({ page, world }) => {
+  await enterAs(page, world, 'alex');
+  await openScreen(page, 'KelvoCheckInActivityScreen', { selectedActivity: 'Walking', refScreen: 'kelvoOnBoarding' });
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Continue' }).click();
+  for (const answer of ['Aligned', 'Yes']) {
+    await sheet.getByRole('radio', { name: answer, exact: true }).click();
+    await sheet.getByRole('button', { name: 'Continue' }).click();
+  }
+  await fail(world, 'CHECK_IN_ACTIVITY', 'hold');
+  await button(page, 'Not now').click();
+  await world.sandbox('/sandbox/event', { group: 'Chats', event: 'A contact writes', target: 'maya-okafor' });
+  await page.getByRole('button', { name: /New message from Maya Okafor/ }).click();
+  const saved = page.waitForResponse(/addCheckIn/);
+  await world.sandbox('/sandbox/failure/release', {});
+  await saved;
+  await button(page, 'Back').click();
+  await button(page, 'Not now').click();
+  await expect(heading(page, 'Hi Alex!')).toBeVisible();
 });
 
 test('shows a changed plan everywhere at once, and takes back what was refused', async ({ page, world }) => {

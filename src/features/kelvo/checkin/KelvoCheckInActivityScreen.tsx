@@ -40,22 +40,26 @@ function CheckIn({ route, navigation, activity }: ScreenProps<ActivityParams> & 
     navigation.goBack();
   };
 
+  /** When a notification has led elsewhere before the answer came, the next press does it. */
+  const goOn = (isDone: boolean) => {
+    if (!navigation.isFocused()) return;
+    leave();
+    if (isDone) updateCurrentIndex?.();
+  };
+
   const press = (question: KelvoQuestion, { action }: KelvoActionButton) => {
-    if (isSent) return; // the sheet is closing
+    const isDone = action === 'BACK';
+    if (isSent) return hasPlan ? undefined : goOn(isDone); // with a plan, the sheet is closing
     const isOffer = question.kelvoMetaData.inputType === 'NO_INPUT';
     const isLast = isOffer || (hasPlan && reflection.index === questions.length - 2);
     if (!isLast) return reflection.pass(question);
-    const isDone = action === 'BACK';
     reflection.send(async () => {
       const answered = questions.slice(0, isOffer && !isDone ? 4 : 3);
       if (!(await send(toAnswered(answered, reflection.answers)))) return;
       reflection.keep(question);
       setIsSent(true);
       if (hasPlan) sheets.show('plan');
-      else if (navigation.isFocused()) {
-        leave();
-        if (isDone) updateCurrentIndex?.();
-      }
+      else goOn(isDone);
     });
   };
   const reflection = useReflection(questions, activity.activity.name, press);

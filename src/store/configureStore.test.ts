@@ -103,14 +103,27 @@ test.each<[string, AppAction, string]>([
   expect(await KeyValueStorage.get('state')).toContain(text);
 });
 
+test('a stored list that is broken costs the lists alone', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const onError = jest.fn();
+  const stored = { connections: { activeConnections: null }, payment: { unanswered: ['a gift'] } };
+  await KeyValueStorage.set('state', JSON.stringify(stored));
+  const { store } = await start(onError);
+  expect(store.getState().payment.unanswered).toEqual(['a gift']);
+  expect(onError).not.toHaveBeenCalled();
+});
+
 test('keeps its state when a reducer fails, and goes on', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const onError = jest.fn();
-  const { store } = await start(onError);
+  const { store, persistor } = await start(onError);
+  onError.mockImplementation(persistor.crashed);
   const state = store.getState();
   store.dispatch({ type: USER_ONBOARDED } as AppAction);
   expect(store.getState()).toBe(state);
   expect(onError).toHaveBeenCalledWith(expect.any(TypeError));
+  await onError.mock.results[0]?.value;
+  expect(await KeyValueStorage.get('state')).not.toContain('connections');
   store.dispatch(signIn('alex'));
   expect(store.getState().auth.isAuthenticated).toBe(true);
 });

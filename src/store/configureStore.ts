@@ -2,7 +2,7 @@ import { configureStore as createStore, type Middleware, type Store } from '@red
 import createSagaMiddleware from 'redux-saga';
 import { USER_LOGGED_IN_SUCCESSFUL } from './auth/actionTypes';
 import type { AppAction } from './core/actions';
-import { MEMBER_CHANGED } from './core/actionTypes';
+import { MEMBER_CHANGED, STATE_RESTORED } from './core/actionTypes';
 import type { Outside } from './core/outside';
 import { type Persistor, persist } from './core/persistence';
 import { rootWorker } from './core/rootWorker';
@@ -31,7 +31,7 @@ export function startStore(onError: (error: Error) => void, outside: Outside, pr
       try {
         return rootReducer(state, action);
       } catch (error) {
-        if (!state) throw error;
+        if (!state || action.type === STATE_RESTORED) throw error; // what was stored is no fault in the program
         console.error(error);
         onError(error as Error);
         return state;

@@ -27,10 +27,10 @@ const OWN: { [Slice in keyof RootState]?: (keyof RootState[Slice])[] } = {
   kelvo: ['unsentElements', 'sentElements', 'openAnswers'],
   payment: ['unanswered', 'kept'],
 };
-const ownOf = (state: RootState) =>
+const ownOf = (state: Partial<RootState>) =>
   Object.fromEntries(
     Object.entries(OWN).map(([slice, fields]) => {
-      const all: object = state[slice as keyof RootState];
+      const all: object = state[slice as keyof RootState] ?? {};
       return [slice, Object.fromEntries(Object.entries(all).filter(([field]) => fields.includes(field as never)))];
     }),
   );
@@ -54,7 +54,13 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
     if (!text) return;
     const stored: Partial<RootState> = JSON.parse(text);
     hasOwnAlone = !stored.connections;
-    store.dispatch({ type: STATE_RESTORED, payload: stored });
+    try {
+      store.dispatch({ type: STATE_RESTORED, payload: stored });
+    } catch (error) {
+      console.warn('Starts without the stored lists', error);
+      hasOwnAlone = true;
+      store.dispatch({ type: STATE_RESTORED, payload: ownOf(stored) });
+    }
   }
 
   function flush() {
@@ -95,6 +101,7 @@ export function persist(store: Store<RootState, AppAction>, storage: Outside['Ke
     async crashed() {
       if (Date.now() - startedAt > EARLY) return;
       keep = hasOwnAlone ? () => ({}) : ownOf;
+      await undefined; // while a reducer fails, nobody can read the state
       write(store.getState());
       await writing;
     },

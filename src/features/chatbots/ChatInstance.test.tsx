@@ -53,10 +53,15 @@ async function open(history: ChatbotHistoryItem[], next: Partial<ChatbotContentB
       },
     },
   });
+  let isFocused = true;
+  const focusListeners = new Set<() => void>();
   const navigation = {
     setOptions: () => {},
-    isFocused: () => true,
-    addListener: () => () => {},
+    isFocused: () => isFocused,
+    addListener: (_: string, listener: () => void) => {
+      focusListeners.add(listener);
+      return () => focusListeners.delete(listener);
+    },
   } as unknown as Props['navigation'];
   const screens = (shown: Record<string, Connection>) => (
     <Provider store={store}>
@@ -77,7 +82,14 @@ async function open(history: ChatbotHistoryItem[], next: Partial<ChatbotContentB
     await rerender(screens(shown));
     await later(500);
   };
-  return { asked, ended, contact, store, show, backEnd };
+  const focus = async (value: boolean) => {
+    isFocused = value;
+    await act(() => {
+      for (const listener of focusListeners) listener();
+    });
+    await later(500);
+  };
+  return { asked, ended, contact, store, show, focus, backEnd };
 }
 
 test.each([
@@ -192,4 +204,14 @@ test('another chatbot in the open screen ends the conversation; one that closes 
   await show({ first: contact, second: contact });
   await show({ second: contact });
   expect(store.getState().chat).toMatchObject({ contact: { connectionId: 'bot' }, conversationContext: {} });
+});
+
+test('on the way back from another chatbot the conversation is there again', async () => {
+  const { contact, show, focus } = await open([said({ type: 'text-input' })]);
+  await show({ first: contact, second: chatbot('other') });
+  await focus(false);
+  await show({ first: contact });
+  expect(screen.queryByLabelText('Hello')).toBeNull();
+  await focus(true);
+  expect(screen.getByLabelText('Hello')).toBeOnTheScreen();
 });

@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { uuid } from 'expo';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { memberIn } from '../../store/chat/blocks';
 import { connectChat } from '../../store/chat/connector';
@@ -25,6 +26,8 @@ export function useConversation(given: Connection | undefined) {
   const { chat, isOnline, activeConnections, ...creators } = useChat();
   const [round, setRound] = useState(0);
   const connectionId = given?.connectionId;
+  const isFocused = useIsFocused();
+  const mine = useRef(0);
 
   const start = useEffectEvent(() => {
     // What led here may hold an older copy, to which a restarted chatbot is still finished.
@@ -35,13 +38,17 @@ export function useConversation(given: Connection | undefined) {
       payload: { contact, isConnectedBefore, watermark: 0, conversationContext, pendingAutoReply },
       meta: { contact },
     });
-    const mine = ++begun;
+    mine.current = ++begun;
     return () => {
-      if (mine === begun) creators.chatExit({ meta: { contact } });
+      if (mine.current === begun) creators.chatExit({ meta: { contact } });
     };
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round is a conversation of its own
   useEffect(() => start(), [connectionId, round]);
+  // A conversation with another chatbot has lain over this one, and ended it.
+  useEffect(() => {
+    if (isFocused && mine.current !== begun) setRound((before) => before + 1);
+  }, [isFocused]);
 
   const contact = chat.contact && chat.contact.connectionId === connectionId ? chat.contact : undefined;
   const context = contact && chat.conversationContext;

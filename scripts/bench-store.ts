@@ -3,7 +3,7 @@
 import { registerHooks } from 'node:module';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { SendBirdGroupChannel } from 'ov-mobile-shared/src/api/records.ts';
-import type { LiveChatMessageRecord } from '../src/store/chat/types';
+import type { LiveChatMessageRecord } from '../src/store/chat/liveMessages';
 import type { Connection } from '../src/store/connections/types';
 import type { AppAction } from '../src/store/core/actions';
 import type { Outside } from '../src/store/core/outside';

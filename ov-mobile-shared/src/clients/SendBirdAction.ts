@@ -1,5 +1,6 @@
 import type { ChatUser, Id, SendBirdGroupChannel, SendBirdMessage } from '../api/records';
-import { type ChatQuery, createChatService } from '../platform/chatService';
+import type { ChatQuery } from '../platform/chatService';
+import { createChatService } from '../platform/createChatService';
 import { decodeNickname } from '../services/nicknames';
 
 const QUERY_LIMIT = 50;

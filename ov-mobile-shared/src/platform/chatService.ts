@@ -1,7 +1,4 @@
 import type { ChatUser, Id, SendBirdGroupChannel, SendBirdMessage } from '../api/records';
-import { settings } from '../constants/settings';
-import { HostedChat } from './hostedChat';
-import { SandboxChat } from './sandboxChat';
 
 /** A list that comes in pages. */
 export interface ChatQuery<T> {
@@ -85,9 +82,4 @@ export interface UserFilter {
   userIdsFilter?: Id[];
   metaDataKeyFilter?: string;
   metaDataValuesFilter?: string[];
-}
-
-/** A build without settings has no chat service of its own: the local back end plays it, on a phone too. */
-export function createChatService(appId: string): ChatService {
-  return settings ? new HostedChat(appId) : new SandboxChat();
 }

@@ -8,7 +8,7 @@ import { Text } from 'ov-mobile-shared/src/components/text/Text';
 import { isImage, isVideo } from 'ov-mobile-shared/src/services/avatars';
 import { accents, colors } from 'ov-mobile-shared/src/styles/colors';
 import { StyleSheet, View } from 'react-native';
-import type { LiveChatMessageRecord } from '../../store/chat/types';
+import type { LiveChatMessageRecord } from '../../store/chat/liveMessages';
 import type { Sender } from './senders';
 
 interface LiveChatMessageProps {

@@ -11,7 +11,7 @@ import { colors } from 'ov-mobile-shared/src/styles/colors';
 import { type ReactNode, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import type { ChatPartner } from '../../flows/liveChat';
-import type { LiveChatMessageRecord } from '../../store/chat/types';
+import type { LiveChatMessageRecord } from '../../store/chat/liveMessages';
 import { ChatBanner } from './ChatBanner';
 import { Composer } from './Composer';
 import { type ChatActions, chatOptions } from './chatOptions';

@@ -2,7 +2,7 @@ import type { GroupDetails, Id, Key } from 'ov-mobile-shared/src/api/records';
 import { getAvatar } from 'ov-mobile-shared/src/services/avatars';
 import { decodeNickname } from 'ov-mobile-shared/src/services/nicknames';
 import type { ChatPartner } from '../../flows/liveChat';
-import type { LiveChatMessageRecord } from '../../store/chat/types';
+import type { LiveChatMessageRecord } from '../../store/chat/liveMessages';
 
 export interface Sender {
   name: string;

@@ -2,22 +2,15 @@ import { SettingsComponent, type SettingsSection } from 'ov-mobile-shared/src/co
 import { share } from '../../flows/sharing';
 import { shareLinks } from '../../links/shareLinks';
 import type { ScreenProps } from '../../services/routing';
-import { Screens } from '../../services/Screens';
+import { type RouteName, Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
-import type { SettingsScreens } from './routes';
 import { useSignOut } from './useSignOut';
-
-type Target = (typeof Screens)[
-  | Exclude<keyof SettingsScreens, 'SETTINGS_SCREEN'>
-  | 'ABOUT_SCREEN'
-  | 'PRIVACY_POLICY_SCREEN'
-  | 'TERMS_OF_SERVICE_SCREEN'];
 
 const useName = connectAuth(({ profile }) => ({ name: profile.patient?.fullName }));
 
 const shareApp = () => share(shareLinks.shareAppLink('facebook'));
 
-const sections: SettingsSection<Target>[] = [
+const sections = [
   {
     title: 'Main Settings',
     data: [
@@ -84,7 +77,7 @@ const sections: SettingsSection<Target>[] = [
       },
     ],
   },
-];
+] satisfies SettingsSection<RouteName>[];
 
 export function SettingsScreen({ navigation }: ScreenProps) {
   const { name } = useName();

@@ -1,7 +1,8 @@
 import { column } from 'ov-mobile-shared/src/components/page/column';
 import { Press } from 'ov-mobile-shared/src/components/press/Press';
 import { Text } from 'ov-mobile-shared/src/components/text/Text';
-import { DayPicker, type MonthsProps } from 'ov-mobile-shared/src/components/times/DayPicker';
+import { DayPicker } from 'ov-mobile-shared/src/components/times/DayPicker';
+import type { MonthsProps } from 'ov-mobile-shared/src/components/times/MonthPager';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { ScrollView, StyleSheet } from 'react-native';
 

@@ -5,8 +5,7 @@ import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { outside, put, type Saga, select, showError } from '../core/effects';
 import { LIVE_CHAT_ADD_MESSAGE, type LIVE_CHAT_DELIVER, LIVE_CHAT_MESSAGE_FAILED } from './actionTypes';
-import { fromChatService } from './liveMessages';
-import type { LiveChatMessageRecord } from './types';
+import { fromChatService, type LiveChatMessageRecord } from './liveMessages';
 import { asSent, takenAfterAll } from './unsent';
 
 /** The member was invited into the channel and has not accepted yet. */

@@ -13,9 +13,9 @@ import {
   LIVE_CHAT_READY,
   LIVE_CHAT_SEND_ATTACHMENT,
 } from './actionTypes';
-import { withMessage, withoutMessage } from './liveMessages';
+import { type LiveChatMessageRecord, withMessage, withoutMessage } from './liveMessages';
 import { LiveChatConnectionStatus } from './status';
-import type { ChatState, LiveChatMessageRecord } from './types';
+import type { ChatState } from './types';
 import { withOne, withoutOne, withUnsent } from './unsent';
 
 /** The part of the slice that the live chat window shows. */

@@ -7,8 +7,9 @@ import { STATE_RESTORED } from '../core/actionTypes';
 import type { RootState } from '../core/state';
 import { testStore } from '../testing';
 import { chatActionCreators } from './actions';
+import type { LiveChatMessageRecord } from './liveMessages';
 import { LiveChatConnectionStatus } from './status';
-import type { LiveChatMessageRecord, LiveChatSendPayload } from './types';
+import type { LiveChatSendPayload } from './types';
 
 const message = (messageId: Id, createdAt: number, fields: Partial<SendBirdMessage> = {}): SendBirdMessage => ({
   messageId,

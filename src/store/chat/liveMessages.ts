@@ -1,5 +1,28 @@
-import type { Id, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
-import type { LiveChatMessageRecord } from './types';
+import type { Id, Ms, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
+
+/** A message of a live chat, as the screens show it. */
+export interface LiveChatMessageRecord {
+  _id: Id;
+  text: string | null;
+  createdAt: Ms;
+  type?: 'user' | 'file' | 'admin';
+  fileMeta?: FileMeta | null;
+  system?: boolean;
+  user: { _id: Id; name: string; avatar?: string };
+  /** On its way. */
+  sending?: boolean;
+  /** It was not taken: the same record is sent again. */
+  failed?: boolean;
+}
+interface FileMeta {
+  url: string;
+  type: string;
+  /** Of one that the member has picked. */
+  name?: string;
+  progress?: number;
+  /** Where the media store keeps it. */
+  location?: string;
+}
 
 export function fromChatService(message: SendBirdMessage): LiveChatMessageRecord {
   const { messageId, messageType, message: text, createdAt, sender, url, type } = message;

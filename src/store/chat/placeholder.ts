@@ -1,7 +1,7 @@
 import { uuid } from 'expo';
 import type { FileRef } from 'ov-mobile-shared/src/api/records';
 import type { Member } from '../auth/types';
-import type { LiveChatMessageRecord } from './types';
+import type { LiveChatMessageRecord } from './liveMessages';
 
 /** What stands in a live chat for a file from the moment it is picked. */
 export const getArtificialLoadingMediaMessage = (

@@ -1,6 +1,6 @@
 import { call, delay, race } from 'typed-redux-saga';
 import { ask, outside, type Saga } from '../core/effects';
-import type { LiveChatMessageRecord } from './types';
+import type { LiveChatMessageRecord } from './liveMessages';
 
 const PATIENCE = 10_000;
 

@@ -50,30 +50,7 @@ import type {
   SENDBIRD_RECONNECTING,
   UPDATE_SESSION_DETAILS,
 } from './actionTypes';
-
-/** A message of a live chat, as the screens show it. */
-export interface LiveChatMessageRecord {
-  _id: Id;
-  text: string | null;
-  createdAt: Ms;
-  type?: 'user' | 'file' | 'admin';
-  fileMeta?: FileMeta | null;
-  system?: boolean;
-  user: { _id: Id; name: string; avatar?: string };
-  /** On its way. */
-  sending?: boolean;
-  /** It was not taken: the same record is sent again. */
-  failed?: boolean;
-}
-interface FileMeta {
-  url: string;
-  type: string;
-  /** Of one that the member has picked. */
-  name?: string;
-  progress?: number;
-  /** Where the media store keeps it. */
-  location?: string;
-}
+import type { LiveChatMessageRecord } from './liveMessages';
 
 /** A message of a chatbot conversation, as the screens show it. */
 export interface ChatbotMessageRecord {

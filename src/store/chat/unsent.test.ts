@@ -1,4 +1,4 @@
-import type { LiveChatMessageRecord } from './types';
+import type { LiveChatMessageRecord } from './liveMessages';
 import { takenAfterAll } from './unsent';
 
 const HOUR = 3_600_000;

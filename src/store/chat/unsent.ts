@@ -1,6 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
-import { isOwn, isUnsent } from './liveMessages';
-import type { ChatState, LiveChatMessageRecord } from './types';
+import { isOwn, isUnsent, type LiveChatMessageRecord } from './liveMessages';
+import type { ChatState } from './types';
 
 /** How far the phone's clock may be off. */
 const CLOCK_ERROR = 5 * 60_000;

@@ -6,8 +6,7 @@ import {
   LIVE_CHAT_MESSAGE_RECEIVED,
   LIVE_CHAT_READY,
 } from '../chat/actionTypes';
-import { withMessage } from '../chat/liveMessages';
-import type { LiveChatMessageRecord } from '../chat/types';
+import { type LiveChatMessageRecord, withMessage } from '../chat/liveMessages';
 import type { AppAction } from '../core/actions';
 import { change, changeContacts, isContact, isPerson, shownText, unread } from './lists';
 import type { Connection, ConnectionsState } from './types';

@@ -9,7 +9,7 @@ import type {
   SendBirdGroupChannel,
 } from 'ov-mobile-shared/src/api/records';
 import type { ErrorResponse } from 'ov-mobile-shared/src/api/reply';
-import type { LiveChatMessageRecord } from '../chat/types';
+import type { LiveChatMessageRecord } from '../chat/liveMessages';
 import type { Asking } from '../core/outcome';
 import type {
   ALL_GROUPS_FAILED,

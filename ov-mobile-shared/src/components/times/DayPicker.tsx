@@ -6,7 +6,7 @@ import { column } from '../page/column';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
 import { daysFrom, monthsFrom } from './days';
-import { MonthPager } from './MonthPager';
+import { MonthPager, type MonthsProps } from './MonthPager';
 
 type DayPickerProps = {
   /** "YYYY-MM-DD"; null while no day is chosen. */
@@ -22,13 +22,6 @@ type DayPickerProps = {
   /** What switches the month. */
   Months?: ComponentType<MonthsProps>;
   tone?: 'blue' | 'pink';
-};
-
-export type MonthsProps = {
-  /** Each by its first day that is on offer. */
-  months: readonly string[];
-  month: string;
-  onChange: (month: string) => void;
 };
 
 /** From one day to the next. */

@@ -4,7 +4,13 @@ import { Icon } from '../icon/Icon';
 import { column } from '../page/column';
 import { Press } from '../press/Press';
 import { Text } from '../text/Text';
-import type { MonthsProps } from './DayPicker';
+
+export type MonthsProps = {
+  /** Each by its first day that is on offer. */
+  months: readonly string[];
+  month: string;
+  onChange: (month: string) => void;
+};
 
 /** The name of the month between the ways to the one before and the next. */
 export function MonthPager({ months, month, onChange }: MonthsProps) {

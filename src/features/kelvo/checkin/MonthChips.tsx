@@ -1,6 +1,6 @@
 import { PressChip } from 'ov-mobile-shared/src/components/marks/PressChip';
 import { column } from 'ov-mobile-shared/src/components/page/column';
-import type { MonthsProps } from 'ov-mobile-shared/src/components/times/DayPicker';
+import type { MonthsProps } from 'ov-mobile-shared/src/components/times/MonthPager';
 import { formatTime } from 'ov-mobile-shared/src/services/times';
 import { ScrollView } from 'react-native';
 

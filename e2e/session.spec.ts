@@ -357,7 +357,7 @@ test('an answer that comes late ends no other session', async ({ page, world }) 
   await page.getByRole('radiogroup', { name: 'Time' }).getByRole('radio').first().click();
   await world.sandbox('/sandbox/failure', { endpoint: 'RESCCHDULE_NO_SHOW', kind: 'hold' });
   await button(page, 'Next').click();
-  await openSession(page, 'end');
+  await openSession(page, 'late');
   await world.sandbox('/sandbox/failure/release', {});
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(heading(page, 'Waiting Room')).toBeVisible();

@@ -19,7 +19,7 @@ export function EndSheet({ isOpen, onClosed, onBeBack, onEnd, isEnding }: EndShe
       <View style={{ alignSelf: 'center', marginTop: -16 }}>
         <IconButton name="chevron-down" label="Stay in the session" onPress={onClosed} />
       </View>
-      <PrimaryButton text="I will be Back" testId="wil-be-back" onPress={onBeBack} />
+      <PrimaryButton isFinal text="I will be Back" testId="wil-be-back" onPress={onBeBack} />
       <PrimaryButton look="bad" text="End Session" testId="end-session" disabled={isEnding} onPress={onEnd} />
     </BottomSheet>
   );

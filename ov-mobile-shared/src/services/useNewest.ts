@@ -10,13 +10,9 @@ import { useEffect, useRef, useState } from 'react';
 export function useNewest() {
   const count = useRef(0);
   useEffect(() => () => void count.current++, []);
-  const [newest] = useState(() => async <Answer>(wait: Promise<Answer>) => {
+  const [newest] = useState(() => <Answer>(wait: Promise<Answer>) => {
     const mine = ++count.current;
-    try {
-      return await wait;
-    } finally {
-      if (mine !== count.current) await new Promise(() => {});
-    }
+    return wait.finally(() => (mine === count.current ? undefined : new Promise(() => {})));
   });
   return newest;
 }

@@ -6,7 +6,7 @@ import { CommonSegmentHeader } from 'ov-mobile-shared/src/components/headers/Com
 import { EmptyState } from 'ov-mobile-shared/src/components/marks/EmptyState';
 import { ListPage } from 'ov-mobile-shared/src/components/page/ListPage';
 import { ContentLoader } from 'ov-mobile-shared/src/components/skeletons/ContentLoader';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStartChatbot } from '../../flows/chatbot';
 import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
 import type { ScreenProps } from '../../services/routing';
@@ -58,7 +58,7 @@ export function ChatBotListScreen({ navigation }: ScreenProps) {
   const list: ListedChatbot[] = isAll ? chatbots : activeConnections.filter(isCompletedChatbot);
   const shown = withTags(list, applied);
   const chosen = chosenId ? list.find((chatbot) => idOf(chatbot) === chosenId) : undefined;
-  const choose = useCallback((chatbot: ListedChatbot) => setChosenId(idOf(chatbot)), []);
+  const choose = (chatbot: ListedChatbot) => setChosenId(idOf(chatbot));
 
   const changeSegment = (next: Segment) => {
     setSegment(next);

@@ -5,7 +5,7 @@ import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryBu
 import { MessageList } from 'ov-mobile-shared/src/components/chat/MessageList';
 import { Covered } from 'ov-mobile-shared/src/components/page/Covered';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import type { ScreenProps } from '../../services/routing';
 import { Screens } from '../../services/Screens';
@@ -51,11 +51,8 @@ export function ChatInstance({ route, navigation }: ScreenProps<{ contact: Conne
   // The swipe back would leave the conversation from under the panel.
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasCover }), [navigation, hasCover]);
 
-  const renderMessage = useCallback(
-    (message: ChatbotMessageRecord) => (
-      <ChatbotMessage message={message} isOwn={isOwn(message, memberId)} avatar={avatar} />
-    ),
-    [memberId, avatar],
+  const renderMessage = (message: ChatbotMessageRecord) => (
+    <ChatbotMessage message={message} isOwn={isOwn(message, memberId)} avatar={avatar} />
   );
 
   const leave = () => navigation.goBack();

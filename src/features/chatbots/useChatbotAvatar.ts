@@ -1,5 +1,4 @@
 import type { AvatarProps } from 'ov-mobile-shared/src/components/avatar/Avatar';
-import { useMemo } from 'react';
 import { connectChat } from '../../store/chat/connector';
 import type { Connection } from '../../store/connections/types';
 
@@ -14,6 +13,5 @@ export function useChatbotAvatar(contact: Connection | undefined): AvatarProps['
   const pictureIn = (connections: Connection[]) =>
     connections.find(({ connectionId }) => connectionId === contact?.connectionId)?.profilePicture;
   const profilePicture = pictureIn(activeConnections) || pictureIn(pastConnections) || contact?.profilePicture;
-  const name = contact?.name;
-  return useMemo(() => ({ type: 'CHAT_BOT', name, profilePicture }), [name, profilePicture]);
+  return { type: 'CHAT_BOT', name: contact?.name, profilePicture };
 }

@@ -69,10 +69,19 @@ test('brings up to date what a notification is about', async () => {
   const { receive, types } = await start();
   const callback = jest.fn();
   PushNotificationHandler.addNotificationCallback('CONTENT_ASSIGNED', 'list', callback);
-  for (const notificationType of ['CHAT_MESSAGE_RECEIVED', 'APPOINTMENT_CANCELLED', 'CONTENT_ASSIGNED'])
+  for (const notificationType of [
+    'CHAT_MESSAGE_RECEIVED',
+    'APPOINTMENT_CANCELLED',
+    'CONTENT_ASSIGNED',
+    'NEW_CONNECTION_REQUESTED',
+  ])
     receive('app-notification-received', makeAppNotification({ notificationType }));
   receive('app-refresh-update', { shouldUpdateConnections: false });
-  expect(types()).toEqual(['appointments/FETCH', 'educational/FETCH_ASSIGNED_CONTENT']);
+  expect(types()).toEqual([
+    'appointments/FETCH',
+    'educational/FETCH_ASSIGNED_CONTENT',
+    'connections/FETCH_PENDING_CONNECTIONS',
+  ]);
   expect(callback).toHaveBeenCalledTimes(1);
   await jest.advanceTimersByTimeAsync(2000);
   expect(types().at(-1)).toBe('connections/GET_SPECIFIC');

@@ -16,6 +16,7 @@ import { Screens } from '../services/Screens';
 import { APPOINTMENTS_FETCH } from '../store/appointments/actionTypes';
 import { connectAppState, useMember } from '../store/auth/connector';
 import {
+  FETCH_PENDING_CONNECTIONS,
   GET_CONNECTIONS_SILENT,
   GET_ONLINE_USERS,
   GET_SPECIFIC_CONNECTION,
@@ -170,6 +171,8 @@ PushNotificationHandler.dispatchNotificationActions = (type: NotificationType, {
     case KIND.CONVERSATION_ASSINGED:
     case KIND.GROUP_CREATED:
       return dispatchToStore?.({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
+    case KIND.NEW_CONNECTION_REQUESTED:
+      return dispatchToStore?.({ type: FETCH_PENDING_CONNECTIONS, isQuiet: true });
   }
 };
 

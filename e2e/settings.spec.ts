@@ -126,8 +126,14 @@ test('an account is deleted only when the back end agrees, and the member is sig
 test('whoever signs in after another one finds nothing of theirs', async ({ page, world }) => {
   await enterAs(page, world, 'alex');
   await openSettings(page);
+  const askedByNobody: string[] = [];
+  page.on('request', (request) => {
+    const isAsked = request.url().includes('/rest/') && request.method() !== 'OPTIONS';
+    if (isAsked && !request.headers().authorization) askedByNobody.push(request.url());
+  });
   await page.getByRole('button', { name: 'Log Out' }).click();
   await expect(page.getByRole('textbox', { name: /Email/ })).toBeVisible();
+  expect(askedByNobody).toEqual([]);
   const { link } = await world.sandbox<{ link: string }>('/sandbox/link', { member: 'sam' });
   await enterBy(page, link);
   await openSettings(page);

@@ -183,7 +183,7 @@ function refreshLater(connectionId: string | null | undefined) {
 
 /** What is tapped opens once the tab view stands. Nothing opens for somebody who is not signed in. */
 PushNotificationHandler.onTap = (notification: TappedNotification) => {
-  if (NavigationService.isShowing('Auth')) return;
+  if (NavigationService.isShowing('Auth') || NavigationService.isShowing('SigningOut')) return;
   if (tabViews) PushNotificationHandler.navigateToRespectiveScreen(notification);
   else waitingTap = notification;
 };

@@ -7,7 +7,7 @@ import {
 import { type RouteName, Screens } from './Screens';
 
 /** The routes of the top-level navigator. */
-export type SwitchRoute = 'AuthLoading' | 'NoInternetIntro' | 'App' | 'Auth';
+export type SwitchRoute = 'AuthLoading' | 'NoInternetIntro' | 'App' | 'SigningOut' | 'Auth';
 
 /** What is asked of the navigator container. */
 export interface TopNavigator {

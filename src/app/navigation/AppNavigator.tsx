@@ -9,6 +9,7 @@ import { NavigationService, type TopNavigator } from '../../services/NavigationS
 import { Screens } from '../../services/Screens';
 import { AuthLoading } from '../startup/AuthLoading';
 import { NoInternetIntro } from '../startup/NoInternetIntro';
+import { SigningOut } from '../startup/SigningOut';
 import { appScreens, authScreens, type RegisteredScreen, tabScreens } from './registry';
 import { createSwitchNavigator } from './SwitchNavigator';
 import { stackRouter } from './stackRouter';
@@ -91,6 +92,7 @@ export function AppNavigator({ ref, onScreen }: Props) {
         <Switch.Screen name="AuthLoading" component={AuthLoading} />
         <Switch.Screen name="NoInternetIntro" component={NoInternetIntro} />
         <Switch.Screen name="App" component={AppStack} />
+        <Switch.Screen name="SigningOut" component={SigningOut} />
         <Switch.Screen name="Auth" component={AuthStack} />
       </Switch.Navigator>
     </NavigationContainer>

@@ -3,6 +3,7 @@ import { NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { Provider } from 'react-redux';
 import { AuthStore } from '../../services/AuthStore';
+import { NavigationService } from '../../services/NavigationService';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { testStore } from '../../store/testing';
@@ -11,6 +12,7 @@ import { AreYouSureScreen } from './AreYouSureScreen';
 const told: unknown[] = [];
 for (const tell of ['showSuccessMessage', 'showErrorMessage'] as const)
   jest.spyOn(AlertUtil, tell).mockImplementation((...[text]: unknown[]) => void told.push(text));
+const navigateTo = jest.spyOn(NavigationService, 'navigateTo');
 const remove = jest.spyOn(ProfileService, 'deleteUserAccount');
 jest.spyOn(ProfileService, 'getProfile').mockResolvedValue(NETWORK_FAILURE);
 
@@ -23,9 +25,9 @@ test.each([
   ['the answer is empty', [{}], [deleted], false],
 ])('what is kept of a member after a deletion: %s', async (_, answers, texts, isKept) => {
   told.length = 0;
+  navigateTo.mockClear();
   await AuthStore.forgetDeletion();
-  const meta = { userId: 'alex', nickname: 'Alex' };
-  const { store } = testStore({ state: { auth: { meta }, profile: { patient: { userId: 'alex' } as never } } });
+  const { store } = testStore({ state: { profile: { patient: { userId: 'alex' } as never } } });
   const navigation = { goBack() {}, navigate() {} } as unknown as ScreenProps['navigation'];
   await render(
     <Provider store={store}>
@@ -39,5 +41,5 @@ test.each([
     if (index < answers.length - 1) await screen.findByRole('button', { name: 'Confirm' });
   }
   await waitFor(() => expect(told).toEqual(texts));
-  expect(!!store.getState().auth.meta).toBe(isKept);
+  expect(navigateTo.mock.calls).toEqual(isKept ? [] : [['SigningOut']]);
 });

@@ -1,24 +1,29 @@
-import { isErrorReply, isNetworkFailure, isSignedOut } from 'ov-mobile-shared/src/api/reply';
+import { isErrorReply, isNetworkFailure, isSignedOut, NETWORK_FAILURE } from 'ov-mobile-shared/src/api/reply';
 import { PrimaryButton } from 'ov-mobile-shared/src/components/buttons/PrimaryButton';
 import { TextLink } from 'ov-mobile-shared/src/components/buttons/TextLink';
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
+import { isCutOff } from 'ov-mobile-shared/src/platform/networkState';
 import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useState } from 'react';
 import { AuthStore } from '../../services/AuthStore';
-import { inSession, WHOOPS } from '../../services/ask';
+import { failureOf, inSession, WHOOPS } from '../../services/ask';
 import { ACCOUNT_DELETED } from '../../services/constants/session';
+import { NavigationService } from '../../services/NavigationService';
 import { ProfileService } from '../../services/ProfileService';
 import type { ScreenProps } from '../../services/routing';
 import { DeleteAccountHeader } from './DeleteAccountHeader';
 import { OfMember } from './OfMember';
-import { useSignOut } from './useSignOut';
 
 export function AreYouSureScreen({ navigation }: ScreenProps) {
   const [isDeleting, setIsDeleting] = useState(false);
-  const { signOut } = useSignOut(navigation);
 
   const remove = async (userId = '') => {
     setIsDeleting(true);
+    // Surely nothing is deleted: an end of the session will mean nothing more than that.
+    if (await isCutOff()) {
+      setIsDeleting(false);
+      return AlertUtil.showErrorMessage(failureOf(NETWORK_FAILURE).message);
+    }
     const wasSentBefore = await AuthStore.hasNotedDeletion();
     await AuthStore.noteDeletion();
     const reply = await inSession(ProfileService.deleteUserAccount(userId).catch(console.warn));
@@ -29,7 +34,7 @@ export function AreYouSureScreen({ navigation }: ScreenProps) {
     const { error, message } = Object(reply) as { error?: string; message?: string };
     if (isGone || !(isUnsure || isErrorReply(reply) || error)) {
       AlertUtil.showSuccessMessage(message || ACCOUNT_DELETED);
-      return signOut();
+      return NavigationService.navigateTo('SigningOut');
     }
     if (now && !isNetworkFailure(now)) void AuthStore.forgetDeletion(); // the account is there
     setIsDeleting(false);

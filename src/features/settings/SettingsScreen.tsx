@@ -1,10 +1,10 @@
 import { SettingsComponent, type SettingsSection } from 'ov-mobile-shared/src/components/settings/SettingsComponent';
 import { share } from '../../flows/sharing';
 import { shareLinks } from '../../links/shareLinks';
+import { NavigationService } from '../../services/NavigationService';
 import type { ScreenProps } from '../../services/routing';
 import { type RouteName, Screens } from '../../services/Screens';
 import { connectAuth } from '../../store/auth/connector';
-import { useSignOut } from './useSignOut';
 
 const useName = connectAuth(({ profile }) => ({ name: profile.patient?.fullName }));
 
@@ -81,7 +81,6 @@ const sections = [
 
 export function SettingsScreen({ navigation }: ScreenProps) {
   const { name } = useName();
-  const { signOut, isLeaving } = useSignOut(navigation);
   return (
     <SettingsComponent
       sections={sections}
@@ -89,8 +88,7 @@ export function SettingsScreen({ navigation }: ScreenProps) {
       profileScreen={Screens.UPDATE_PROFILE_SCREEN}
       navigateTo={(screen) => navigation.navigate(screen)}
       backClicked={() => navigation.goBack()}
-      logout={signOut}
-      isLeaving={isLeaving}
+      logout={() => NavigationService.navigateTo('SigningOut')}
     />
   );
 }

@@ -23,7 +23,6 @@ interface SettingsComponentProps<Screen extends string> {
   navigateTo: (screen: Screen) => void;
   backClicked: () => void;
   logout: () => void;
-  isLeaving: boolean;
 }
 
 export function SettingsComponent<Screen extends string>({
@@ -33,7 +32,6 @@ export function SettingsComponent<Screen extends string>({
   navigateTo,
   backClicked,
   logout,
-  isLeaving,
 }: SettingsComponentProps<Screen>) {
   const own: SettingItem<Screen> = {
     profileItem: true,
@@ -42,7 +40,7 @@ export function SettingsComponent<Screen extends string>({
     screen: profileScreen,
   };
   return (
-    <Page onBack={backClicked} isLoading={isLeaving}>
+    <Page onBack={backClicked}>
       <PageTitle tight title="Settings" />
       <View style={styles.sections}>
         {[{ title: 'My Profile', data: [own] }, ...sections].map(({ title, data }) => (

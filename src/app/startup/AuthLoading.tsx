@@ -1,13 +1,12 @@
 import { Page } from 'ov-mobile-shared/src/components/page/Page';
 import { ConfirmDialog } from 'ov-mobile-shared/src/components/sheet/ConfirmDialog';
-import { AlertUtil } from 'ov-mobile-shared/src/services/AlertUtil';
 import { useEffect, useState } from 'react';
 import { BackHandler, Platform } from 'react-native';
 import { AuthStore } from '../../services/AuthStore';
 import { ORVANTA_HELP_EMAIL } from '../../services/constants/contacts';
-import { ACCOUNT_DELETED, LOGGED_OUT } from '../../services/constants/session';
+import { LOGGED_OUT } from '../../services/constants/session';
 import { NavigationService } from '../../services/NavigationService';
-import { USER_LOGGED_IN_SUCCESSFUL, USER_LOGOUT } from '../../store/auth/actionTypes';
+import { USER_LOGGED_IN_SUCCESSFUL } from '../../store/auth/actionTypes';
 import { connectAppState } from '../../store/auth/connector';
 import { loadFirstScreens } from '../navigation/registry';
 import { runGate } from './gate';
@@ -26,10 +25,6 @@ export function AuthLoading() {
         dispatch({ type: USER_LOGGED_IN_SUCCESSFUL, data: session });
         memberSignedIn();
         loadFirstScreens(true); // by an opened link too
-      },
-      onDeleted: () => {
-        dispatch({ type: USER_LOGOUT });
-        AlertUtil.showSuccessMessage(ACCOUNT_DELETED);
       },
       onUnreachable: () => setIsUnreachable(true),
       onOpened: checkAppVersion,

@@ -22,9 +22,9 @@ const refresh = jest.spyOn(AuthService, 'refreshAuthToken');
 const toast = jest.spyOn(AlertUtil, 'showErrorMessage').mockImplementation();
 const said = jest.spyOn(AlertUtil, 'showMessage').mockImplementation();
 const navigateTo = jest.spyOn(NavigationService, 'navigateTo').mockImplementation(() => {});
-const run = async (onDeleted = () => {}) => {
+const run = async () => {
   const onSignedIn = jest.fn();
-  await runGate({ onSignedIn, onUnreachable: () => {}, onDeleted, onOpened: () => {} });
+  await runGate({ onSignedIn, onUnreachable: () => {}, onOpened: () => {} });
   return onSignedIn.mock.calls.map(([{ userId }]) => userId);
 };
 
@@ -124,12 +124,13 @@ test('a new member whose token can’t be kept does not go on with the former on
 test('a deletion without an answer counts when the session is refused next, not once it went on', async () => {
   await AuthStore.removeLinkToken();
   await AuthStore.noteDeletion();
-  const onDeleted = jest.fn();
+  const routes = [];
   for (const reply of [refusal, sessionOf('nora'), refusal]) {
     refresh.mockResolvedValue(reply);
-    await run(onDeleted);
-    expect(onDeleted).toHaveBeenCalledTimes(1);
+    await run();
+    routes.push(navigateTo.mock.lastCall?.[0]);
   }
+  expect(routes).toEqual(['SigningOut', 'App', 'Auth']);
 });
 
 test('where nobody is signed in, a refused sign-in link leads to another one', async () => {
@@ -170,7 +171,7 @@ test("a new member's token is nobody else's", async () => {
     isIn = true;
     sentAfter = AuthStore.getAuthToken();
   };
-  await runGate({ onSignedIn, onUnreachable: () => {}, onDeleted: () => {}, onOpened: () => {} });
+  await runGate({ onSignedIn, onUnreachable: () => {}, onOpened: () => {} });
   await former;
   expect([...sentBefore]).toEqual(['Bearer earlier']);
   expect(await sentAfter).toBe('Bearer new');

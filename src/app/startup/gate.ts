@@ -10,7 +10,7 @@ import { DeepLinkService } from '../../links/DeepLinkService';
 import { LINK_PROBLEMS, tryLink } from '../../links/tryLink';
 import { AuthService } from '../../services/AuthService';
 import { AuthStore } from '../../services/AuthStore';
-import { LOGGED_OUT, USER_ID } from '../../services/constants/session';
+import { ACCOUNT_DELETED, LOGGED_OUT, USER_ID } from '../../services/constants/session';
 import { KeyValueStorage } from '../../services/KeyValueStorage';
 import { NavigationService, type SwitchRoute } from '../../services/NavigationService';
 import { owedRemovals } from '../../services/owedRemovals';
@@ -23,8 +23,6 @@ interface Gate {
   /** A session was restored, or opened by a sign-in link. */
   onSignedIn: (session: AuthTokenInfo) => void;
   onUnreachable: () => void;
-  /** The account is gone, and the app was closed before it heard of that. */
-  onDeleted: () => void;
   /** The app has gone on, wherever to. */
   onOpened: () => void;
 }
@@ -45,7 +43,7 @@ export const askAhead = () => {
  *
  * An opened sign-in link comes first. Where it does not open a session, an earlier one goes on.
  */
-export async function runGate({ onSignedIn, onUnreachable, onOpened, onDeleted }: Gate) {
+export async function runGate({ onSignedIn, onUnreachable, onOpened }: Gate) {
   const run = ++latestRun;
   const isEnded = () => run !== latestRun;
 
@@ -70,11 +68,12 @@ export async function runGate({ onSignedIn, onUnreachable, onOpened, onDeleted }
     await owedRemovals.add(token).catch(console.warn);
     await AuthService.forgetMember();
   }
+  // The account is gone, and the app was closed before it heard of that.
   const isDeleted = found === 'ended' && (await AuthStore.hasNotedDeletion());
   if (isEnded()) return;
-  if (isDeleted) onDeleted();
+  if (isDeleted) AlertUtil.showSuccessMessage(ACCOUNT_DELETED);
 
-  let destination: SwitchRoute = found === 'no answer' ? 'NoInternetIntro' : 'Auth';
+  let destination: SwitchRoute = found === 'no answer' ? 'NoInternetIntro' : isDeleted ? 'SigningOut' : 'Auth';
   if (typeof found === 'object') {
     const isIn = await enter(found.session, isOpened ? link.newToken : undefined, onSignedIn);
     // The app's first screen hides the splash screen.

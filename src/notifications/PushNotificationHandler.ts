@@ -15,13 +15,7 @@ import { NavigationService } from '../services/NavigationService';
 import { Screens } from '../services/Screens';
 import { APPOINTMENTS_FETCH } from '../store/appointments/actionTypes';
 import { connectAppState, useMember } from '../store/auth/connector';
-import {
-  FETCH_PENDING_CONNECTIONS,
-  GET_CONNECTIONS_SILENT,
-  GET_ONLINE_USERS,
-  GET_SPECIFIC_CONNECTION,
-  GROUP_CALL_ACTIVE,
-} from '../store/connections/actionTypes';
+import * as ConnectionsType from '../store/connections/actionTypes';
 import { MESSAGE_DELAY } from '../store/connections/loading';
 import type { AppAction } from '../store/core/actions';
 import { FETCH_ASSIGNED_CONTENT } from '../store/educational/actionTypes';
@@ -101,7 +95,7 @@ PushNotificationHandler.showLocalNotification = (title: string, message: string,
 PushNotificationHandler.attachLocalListeners = (socket: ConnectedSocket) => {
   const { showLocalNotification } = PushNotificationHandler;
   localNotifications.onTap(PushNotificationHandler.onTap).catch(console.warn);
-  socket.on('online-users-update', (payload) => dispatchToStore?.({ type: GET_ONLINE_USERS, payload }));
+  socket.on('online-users-update', (payload) => dispatchToStore?.({ type: ConnectionsType.GET_ONLINE_USERS, payload }));
   socket.on('incomingTelesession', (session) =>
     showLocalNotification(
       `${session.from.name} arrived for session`,
@@ -123,11 +117,11 @@ PushNotificationHandler.attachLocalListeners = (socket: ConnectedSocket) => {
     }),
   );
   socket.on('group-call-check-response', ({ channelUrl, active }) =>
-    dispatchToStore?.({ type: GROUP_CALL_ACTIVE, payload: { channelUrl, active } }),
+    dispatchToStore?.({ type: ConnectionsType.GROUP_CALL_ACTIVE, payload: { channelUrl, active } }),
   );
   socket.on('app-notification-received', receive);
   socket.on('app-refresh-update', ({ shouldUpdateConnections }) => {
-    if (shouldUpdateConnections) dispatchToStore?.({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
+    if (shouldUpdateConnections) dispatchToStore?.({ type: ConnectionsType.GET_CONNECTIONS_SILENT, isQuiet: true });
   });
 };
 
@@ -170,15 +164,17 @@ PushNotificationHandler.dispatchNotificationActions = (type: NotificationType, {
       return refreshLater(metadata?.channelUrl);
     case KIND.CONVERSATION_ASSINGED:
     case KIND.GROUP_CREATED:
-      return dispatchToStore?.({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
+      return dispatchToStore?.({ type: ConnectionsType.GET_CONNECTIONS_SILENT, isQuiet: true });
     case KIND.NEW_CONNECTION_REQUESTED:
-      return dispatchToStore?.({ type: FETCH_PENDING_CONNECTIONS, isQuiet: true });
+      return dispatchToStore?.({ type: ConnectionsType.FETCH_PENDING_CONNECTIONS, isQuiet: true });
   }
 };
 
 function refreshLater(connectionId: string | null | undefined) {
   if (!connectionId) return;
-  void later(MESSAGE_DELAY).then(() => dispatchToStore?.({ type: GET_SPECIFIC_CONNECTION, payload: { connectionId } }));
+  void later(MESSAGE_DELAY).then(() =>
+    dispatchToStore?.({ type: ConnectionsType.GET_SPECIFIC_CONNECTION, payload: { connectionId } }),
+  );
 }
 
 /** What is tapped opens once the tab view stands. Nothing opens for somebody who is not signed in. */

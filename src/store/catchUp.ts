@@ -1,81 +1,71 @@
 import { race } from 'typed-redux-saga';
-import {
-  ALL_SERVICES_FAILED,
-  APPOINTMENTS_FETCH_FAILED,
-  APPOINTMENTS_FETCH_SILENT,
-  FETCH_ALL_SERVICES,
-} from './appointments/actionTypes';
+import * as AppointmentsType from './appointments/actionTypes';
 import { NETWORK_STATUS_CHANGED } from './auth/actionTypes';
-import {
-  ALL_GROUPS_FAILED,
-  CONNECTIONS_V2_FAILED,
-  FETCH_ALL_GROUPS,
-  FETCH_CHATBOTS,
-  FETCH_CHATBOTS_FAILURE,
-  FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS,
-  GET_CONNECTIONS_FAILED,
-  GET_CONNECTIONS_SILENT,
-  GET_CONNECTIONS_V2,
-  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
-} from './connections/actionTypes';
+import * as ConnectionsType from './connections/actionTypes';
 import type { ActionType, AppAction } from './core/actions';
 import { outside, put, type Saga, select, take, waitUntil } from './core/effects';
 import type { RootState } from './core/state';
 import { droppedWhileBusy } from './core/ways';
 import { ASSIGNED_CONTENT_FETCH_FAILED, FETCH_ASSIGNED_CONTENT } from './educational/actionTypes';
-import {
-  KELVO_CONTEXT_FETCH,
-  KELVO_CONTEXT_FETCHED_FAILED,
-  KELVO_ON_BOARDING_CONTEXT_FETCH,
-  KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
-} from './kelvo/actionTypes';
+import * as KelvoType from './kelvo/actionTypes';
 import { FETCH_WALLET_SILENT, WALLET_FETCH_FAILED } from './payment/actionTypes';
-import {
-  PROFILE_FETCH,
-  PROFILE_FETCH_FAILED,
-  PROFILE_GET_EDUCATION_STATUS_FAILED,
-  PROFILE_GET_MARKED_EDUCATION_CONTENT,
-} from './profile/actionTypes';
+import * as ProfileType from './profile/actionTypes';
 
 type Load = [failed: ActionType, isMissing: (state: RootState) => unknown, again: AppAction];
 
 const LOADS: Load[] = [
   [
-    APPOINTMENTS_FETCH_FAILED,
+    AppointmentsType.APPOINTMENTS_FETCH_FAILED,
     ({ appointments: { failed } }) =>
       failed.currentAppointments || failed.pastAppointments || failed.pendingAppointments,
-    { type: APPOINTMENTS_FETCH_SILENT },
+    { type: AppointmentsType.APPOINTMENTS_FETCH_SILENT },
   ],
-  [ALL_SERVICES_FAILED, ({ appointments }) => appointments.failed.allServices, { type: FETCH_ALL_SERVICES }],
-  [GET_CONNECTIONS_FAILED, ({ connections }) => connections.failed.activeConnections, { type: GET_CONNECTIONS_SILENT }],
   [
-    CONNECTIONS_V2_FAILED,
+    AppointmentsType.ALL_SERVICES_FAILED,
+    ({ appointments }) => appointments.failed.allServices,
+    { type: AppointmentsType.FETCH_ALL_SERVICES },
+  ],
+  [
+    ConnectionsType.GET_CONNECTIONS_FAILED,
+    ({ connections }) => connections.failed.activeConnections,
+    { type: ConnectionsType.GET_CONNECTIONS_SILENT },
+  ],
+  [
+    ConnectionsType.CONNECTIONS_V2_FAILED,
     ({ connections: { failed, activeTotalV2 } }) =>
       failed.activeConnectionsV2 && !failed.activeConnections && !activeTotalV2,
-    { type: GET_CONNECTIONS_V2 },
+    { type: ConnectionsType.GET_CONNECTIONS_V2 },
   ],
   [
-    LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
+    ConnectionsType.LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
     ({ connections }) => connections.failed.eligibleProviders,
-    { type: FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS },
+    { type: ConnectionsType.FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS },
   ],
-  [ALL_GROUPS_FAILED, ({ connections }) => connections.failed.allGroups, { type: FETCH_ALL_GROUPS }],
-  [FETCH_CHATBOTS_FAILURE, ({ connections }) => connections.failed.chatbotList, { type: FETCH_CHATBOTS }],
   [
-    KELVO_CONTEXT_FETCHED_FAILED,
+    ConnectionsType.ALL_GROUPS_FAILED,
+    ({ connections }) => connections.failed.allGroups,
+    { type: ConnectionsType.FETCH_ALL_GROUPS },
+  ],
+  [
+    ConnectionsType.FETCH_CHATBOTS_FAILURE,
+    ({ connections }) => connections.failed.chatbotList,
+    { type: ConnectionsType.FETCH_CHATBOTS },
+  ],
+  [
+    KelvoType.KELVO_CONTEXT_FETCHED_FAILED,
     ({ kelvo }) => kelvo.failed.kelvoContext,
-    { type: KELVO_CONTEXT_FETCH, isFollowing: true },
+    { type: KelvoType.KELVO_CONTEXT_FETCH, isFollowing: true },
   ],
   [
-    KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
+    KelvoType.KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
     ({ kelvo }) => kelvo.failed.kelvoOnBoardingContext,
-    { type: KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true },
+    { type: KelvoType.KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true },
   ],
-  [PROFILE_FETCH_FAILED, ({ profile }) => profile.error, { type: PROFILE_FETCH }],
+  [ProfileType.PROFILE_FETCH_FAILED, ({ profile }) => profile.error, { type: ProfileType.PROFILE_FETCH }],
   [
-    PROFILE_GET_EDUCATION_STATUS_FAILED,
+    ProfileType.PROFILE_GET_EDUCATION_STATUS_FAILED,
     ({ profile }) => profile.failed.markAsCompleted,
-    { type: PROFILE_GET_MARKED_EDUCATION_CONTENT },
+    { type: ProfileType.PROFILE_GET_MARKED_EDUCATION_CONTENT },
   ],
   [
     ASSIGNED_CONTENT_FETCH_FAILED,

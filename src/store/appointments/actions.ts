@@ -1,16 +1,11 @@
 import { GET_CONNECTIONS_SILENT } from '../connections/actionTypes';
 import { asker, creator } from '../core/actions';
-import {
-  APPOINTMENTS_ADD_TO_CALENDER,
-  APPOINTMENTS_FETCH,
-  APPOINTMENTS_FETCH_SILENT,
-  FETCH_ALL_SERVICES,
-} from './actionTypes';
+import * as Type from './actionTypes';
 
 export const appointmentsActionCreators = {
-  fetchAppointments: asker(APPOINTMENTS_FETCH),
-  fetchAppointmentsSilently: asker(APPOINTMENTS_FETCH_SILENT),
-  addToCalender: creator(APPOINTMENTS_ADD_TO_CALENDER),
+  fetchAppointments: asker(Type.APPOINTMENTS_FETCH),
+  fetchAppointmentsSilently: asker(Type.APPOINTMENTS_FETCH_SILENT),
+  addToCalender: creator(Type.APPOINTMENTS_ADD_TO_CALENDER),
   refreshConnections: asker(GET_CONNECTIONS_SILENT),
-  fetchAllServices: asker(FETCH_ALL_SERVICES),
+  fetchAllServices: asker(Type.FETCH_ALL_SERVICES),
 };

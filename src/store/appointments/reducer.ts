@@ -3,24 +3,7 @@ import { sortAppointments as sortByStart } from 'ov-mobile-shared/src/services/t
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import {
-  ALL_SERVICES_FAILED,
-  ALL_SERVICES_FETCHED,
-  APPOINTMENTS_CURRENT_FETCHED,
-  APPOINTMENTS_FETCH,
-  APPOINTMENTS_FETCH_CURRENT,
-  APPOINTMENTS_FETCH_CURRENT_FAILED,
-  APPOINTMENTS_FETCH_FAILED,
-  APPOINTMENTS_FETCH_PAST,
-  APPOINTMENTS_FETCH_PAST_FAILED,
-  APPOINTMENTS_FETCH_PENDING,
-  APPOINTMENTS_FETCH_PENDING_FAILED,
-  APPOINTMENTS_FETCH_SILENT,
-  APPOINTMENTS_FETCHED,
-  APPOINTMENTS_PAST_FETCHED,
-  APPOINTMENTS_PENDING_FETCHED,
-  FETCH_ALL_SERVICES,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import type { AppointmentsState, ListName, PageFetched, ShownAppointment } from './types';
 
 const DEFAULT: AppointmentsState = {
@@ -52,11 +35,11 @@ export function appointments(state = DEFAULT, action: AppAction): AppointmentsSt
         'errorMsg',
       ]);
 
-    case APPOINTMENTS_FETCH:
+    case Type.APPOINTMENTS_FETCH:
       return { ...state, isLoading: true, error: false };
-    case APPOINTMENTS_FETCH_SILENT:
+    case Type.APPOINTMENTS_FETCH_SILENT:
       return { ...state, isLoading: false, isSilentLoading: true, error: false };
-    case APPOINTMENTS_FETCHED:
+    case Type.APPOINTMENTS_FETCHED:
       return {
         ...state,
         isLoading: false,
@@ -64,40 +47,40 @@ export function appointments(state = DEFAULT, action: AppAction): AppointmentsSt
         error: false,
         appointments: action.payload.appointments,
       };
-    case APPOINTMENTS_FETCH_FAILED:
+    case Type.APPOINTMENTS_FETCH_FAILED:
       return { ...state, isLoading: false, isSilentLoading: false, error: true };
 
-    case APPOINTMENTS_FETCH_CURRENT:
+    case Type.APPOINTMENTS_FETCH_CURRENT:
       return action.payload.refresh ? state : { ...state, isCurrentLoading: true };
-    case APPOINTMENTS_FETCH_PAST:
+    case Type.APPOINTMENTS_FETCH_PAST:
       return action.payload.refresh ? state : { ...state, isPastLoading: true };
-    case APPOINTMENTS_FETCH_PENDING:
+    case Type.APPOINTMENTS_FETCH_PENDING:
       return action.payload.refresh ? state : { ...state, isPendingLoading: true };
 
-    case APPOINTMENTS_CURRENT_FETCHED:
+    case Type.APPOINTMENTS_CURRENT_FETCHED:
       return { ...withPage(state, 'currentAppointments', action.payload), isCurrentLoading: false };
-    case APPOINTMENTS_PAST_FETCHED:
+    case Type.APPOINTMENTS_PAST_FETCHED:
       return { ...withPage(state, 'pastAppointments', action.payload), isPastLoading: false };
-    case APPOINTMENTS_PENDING_FETCHED:
+    case Type.APPOINTMENTS_PENDING_FETCHED:
       return { ...withPage(state, 'pendingAppointments', action.payload), isPendingLoading: false };
 
-    case APPOINTMENTS_FETCH_CURRENT_FAILED:
+    case Type.APPOINTMENTS_FETCH_CURRENT_FAILED:
       return { ...withoutPage(state, 'currentAppointments'), isCurrentLoading: false };
-    case APPOINTMENTS_FETCH_PAST_FAILED:
+    case Type.APPOINTMENTS_FETCH_PAST_FAILED:
       return { ...withoutPage(state, 'pastAppointments'), isPastLoading: false };
-    case APPOINTMENTS_FETCH_PENDING_FAILED:
+    case Type.APPOINTMENTS_FETCH_PENDING_FAILED:
       return { ...withoutPage(state, 'pendingAppointments'), isPendingLoading: false };
 
-    case FETCH_ALL_SERVICES:
+    case Type.FETCH_ALL_SERVICES:
       return { ...state, isLoading: true };
-    case ALL_SERVICES_FETCHED:
+    case Type.ALL_SERVICES_FETCHED:
       return {
         ...state,
         isLoading: false,
         allServices: action.payload,
         failed: { ...state.failed, allServices: false },
       };
-    case ALL_SERVICES_FAILED:
+    case Type.ALL_SERVICES_FAILED:
       return {
         ...state,
         isLoading: false,

@@ -1,25 +1,6 @@
 import type { Appointment, Id, Iso, ServiceOffering } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
-import type {
-  ALL_SERVICES_FAILED,
-  ALL_SERVICES_FETCHED,
-  APPOINTMENTS_ADD_TO_CALENDER,
-  APPOINTMENTS_ADDED_TO_CALENDER,
-  APPOINTMENTS_CURRENT_FETCHED,
-  APPOINTMENTS_FETCH,
-  APPOINTMENTS_FETCH_CURRENT,
-  APPOINTMENTS_FETCH_CURRENT_FAILED,
-  APPOINTMENTS_FETCH_FAILED,
-  APPOINTMENTS_FETCH_PAST,
-  APPOINTMENTS_FETCH_PAST_FAILED,
-  APPOINTMENTS_FETCH_PENDING,
-  APPOINTMENTS_FETCH_PENDING_FAILED,
-  APPOINTMENTS_FETCH_SILENT,
-  APPOINTMENTS_FETCHED,
-  APPOINTMENTS_PAST_FETCHED,
-  APPOINTMENTS_PENDING_FETCHED,
-  FETCH_ALL_SERVICES,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 
 /** An appointment with what every screen shows of it, in the device's time zone. */
 export interface ShownAppointment extends Appointment {
@@ -73,22 +54,22 @@ export interface PageFetched {
 }
 
 export interface AppointmentsActions {
-  [APPOINTMENTS_FETCH]: Asking;
-  [APPOINTMENTS_FETCH_SILENT]: Asking;
-  [APPOINTMENTS_FETCH_CURRENT]: ListAsked;
-  [APPOINTMENTS_FETCH_PAST]: ListAsked;
-  [APPOINTMENTS_FETCH_PENDING]: ListAsked;
-  [APPOINTMENTS_CURRENT_FETCHED]: PageFetched;
-  [APPOINTMENTS_PAST_FETCHED]: PageFetched;
-  [APPOINTMENTS_PENDING_FETCHED]: PageFetched;
-  [APPOINTMENTS_FETCH_CURRENT_FAILED]: { errorMsg: string };
-  [APPOINTMENTS_FETCH_PAST_FAILED]: { errorMsg: string };
-  [APPOINTMENTS_FETCH_PENDING_FAILED]: { errorMsg: string };
-  [APPOINTMENTS_FETCH_FAILED]: { errorMsg: string };
-  [APPOINTMENTS_FETCHED]: { payload: { appointments: ShownAppointment[] } };
-  [APPOINTMENTS_ADD_TO_CALENDER]: { payload: AppointmentCalendarEvent };
-  [APPOINTMENTS_ADDED_TO_CALENDER]: object;
-  [FETCH_ALL_SERVICES]: Asking;
-  [ALL_SERVICES_FAILED]: { payload?: { errorMsg: string } };
-  [ALL_SERVICES_FETCHED]: { payload: ServiceOffering[] };
+  [Type.APPOINTMENTS_FETCH]: Asking;
+  [Type.APPOINTMENTS_FETCH_SILENT]: Asking;
+  [Type.APPOINTMENTS_FETCH_CURRENT]: ListAsked;
+  [Type.APPOINTMENTS_FETCH_PAST]: ListAsked;
+  [Type.APPOINTMENTS_FETCH_PENDING]: ListAsked;
+  [Type.APPOINTMENTS_CURRENT_FETCHED]: PageFetched;
+  [Type.APPOINTMENTS_PAST_FETCHED]: PageFetched;
+  [Type.APPOINTMENTS_PENDING_FETCHED]: PageFetched;
+  [Type.APPOINTMENTS_FETCH_CURRENT_FAILED]: { errorMsg: string };
+  [Type.APPOINTMENTS_FETCH_PAST_FAILED]: { errorMsg: string };
+  [Type.APPOINTMENTS_FETCH_PENDING_FAILED]: { errorMsg: string };
+  [Type.APPOINTMENTS_FETCH_FAILED]: { errorMsg: string };
+  [Type.APPOINTMENTS_FETCHED]: { payload: { appointments: ShownAppointment[] } };
+  [Type.APPOINTMENTS_ADD_TO_CALENDER]: { payload: AppointmentCalendarEvent };
+  [Type.APPOINTMENTS_ADDED_TO_CALENDER]: object;
+  [Type.FETCH_ALL_SERVICES]: Asking;
+  [Type.ALL_SERVICES_FAILED]: { payload?: { errorMsg: string } };
+  [Type.ALL_SERVICES_FETCHED]: { payload: ServiceOffering[] };
 }

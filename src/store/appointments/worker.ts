@@ -7,25 +7,7 @@ import { type Failure, failureOf } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import { droppedWhileBusy, latestWins, onceMore } from '../core/ways';
-import {
-  ALL_SERVICES_FAILED,
-  ALL_SERVICES_FETCHED,
-  APPOINTMENTS_ADD_TO_CALENDER,
-  APPOINTMENTS_CURRENT_FETCHED,
-  APPOINTMENTS_FETCH,
-  APPOINTMENTS_FETCH_CURRENT,
-  APPOINTMENTS_FETCH_CURRENT_FAILED,
-  APPOINTMENTS_FETCH_FAILED,
-  APPOINTMENTS_FETCH_PAST,
-  APPOINTMENTS_FETCH_PAST_FAILED,
-  APPOINTMENTS_FETCH_PENDING,
-  APPOINTMENTS_FETCH_PENDING_FAILED,
-  APPOINTMENTS_FETCH_SILENT,
-  APPOINTMENTS_FETCHED,
-  APPOINTMENTS_PAST_FETCHED,
-  APPOINTMENTS_PENDING_FETCHED,
-  FETCH_ALL_SERVICES,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import type { ShownAppointment } from './types';
 
 const PAGE_SIZE = 30;
@@ -34,42 +16,42 @@ const PAGE_SIZE = 30;
 const LISTS = [
   {
     type: 'CURRENT',
-    asked: APPOINTMENTS_FETCH_CURRENT,
-    fetched: APPOINTMENTS_CURRENT_FETCHED,
-    failed: APPOINTMENTS_FETCH_CURRENT_FAILED,
+    asked: Type.APPOINTMENTS_FETCH_CURRENT,
+    fetched: Type.APPOINTMENTS_CURRENT_FETCHED,
+    failed: Type.APPOINTMENTS_FETCH_CURRENT_FAILED,
   },
   {
     type: 'PAST',
-    asked: APPOINTMENTS_FETCH_PAST,
-    fetched: APPOINTMENTS_PAST_FETCHED,
-    failed: APPOINTMENTS_FETCH_PAST_FAILED,
+    asked: Type.APPOINTMENTS_FETCH_PAST,
+    fetched: Type.APPOINTMENTS_PAST_FETCHED,
+    failed: Type.APPOINTMENTS_FETCH_PAST_FAILED,
   },
   {
     type: 'PENDING',
-    asked: APPOINTMENTS_FETCH_PENDING,
-    fetched: APPOINTMENTS_PENDING_FETCHED,
-    failed: APPOINTMENTS_FETCH_PENDING_FAILED,
+    asked: Type.APPOINTMENTS_FETCH_PENDING,
+    fetched: Type.APPOINTMENTS_PENDING_FETCHED,
+    failed: Type.APPOINTMENTS_FETCH_PENDING_FAILED,
   },
 ] as const;
 type List = (typeof LISTS)[number];
 
 export function* appointmentsWorker(): Saga {
-  yield* latestWins([APPOINTMENTS_FETCH, APPOINTMENTS_FETCH_SILENT], loadLists);
-  yield* droppedWhileBusy(APPOINTMENTS_ADD_TO_CALENDER, addToCalendar);
-  yield* onceMore(FETCH_ALL_SERVICES, loadServices);
+  yield* latestWins([Type.APPOINTMENTS_FETCH, Type.APPOINTMENTS_FETCH_SILENT], loadLists);
+  yield* droppedWhileBusy(Type.APPOINTMENTS_ADD_TO_CALENDER, addToCalendar);
+  yield* onceMore(Type.FETCH_ALL_SERVICES, loadServices);
 }
 
 function* loadLists({
   type,
-}: ActionOf<typeof APPOINTMENTS_FETCH | typeof APPOINTMENTS_FETCH_SILENT>): Saga<Failure | undefined> {
-  const refresh = type === APPOINTMENTS_FETCH_SILENT;
+}: ActionOf<typeof Type.APPOINTMENTS_FETCH | typeof Type.APPOINTMENTS_FETCH_SILENT>): Saga<Failure | undefined> {
+  const refresh = type === Type.APPOINTMENTS_FETCH_SILENT;
   const failures = yield* all(LISTS.map((list) => loadList(list, refresh)));
   const failure = failures.find((one) => one !== undefined);
   const appointments = yield* select((state) => state.appointments.appointments);
   yield* put(
     failure
-      ? { type: APPOINTMENTS_FETCH_FAILED, errorMsg: failure.message }
-      : { type: APPOINTMENTS_FETCHED, payload: { appointments } },
+      ? { type: Type.APPOINTMENTS_FETCH_FAILED, errorMsg: failure.message }
+      : { type: Type.APPOINTMENTS_FETCHED, payload: { appointments } },
   );
   return failure;
 }
@@ -122,14 +104,14 @@ function shown(appointment: Appointment): Omit<ShownAppointment, 'addedInCalenda
   };
 }
 
-function* addToCalendar({ payload: { onSave, ...event } }: ActionOf<typeof APPOINTMENTS_ADD_TO_CALENDER>): Saga {
+function* addToCalendar({ payload: { onSave, ...event } }: ActionOf<typeof Type.APPOINTMENTS_ADD_TO_CALENDER>): Saga {
   const { AlertUtil, AuthStore, calendar } = yield* outside();
   const isSaved = yield* ask(() => calendar.addToCalendar(event));
   if (isErrorReply(isSaved)) yield* showError('Permission not granted.');
   if (isSaved !== true) return;
   yield* ask(() => AuthStore.setCalendarEvent(event.appointmentId));
   AlertUtil.showSuccessMessage('Appointment Successfully saved in calendar.');
-  yield* put({ type: APPOINTMENTS_FETCH_SILENT, isQuiet: true });
+  yield* put({ type: Type.APPOINTMENTS_FETCH_SILENT, isQuiet: true });
   onSave?.();
 }
 
@@ -138,8 +120,8 @@ function* loadServices(): Saga<Failure | undefined> {
   const reply = yield* ask(() => SchedulingService.getAllServices());
   if (isErrorReply(reply)) {
     yield* showError(messageOf(reply));
-    yield* put({ type: ALL_SERVICES_FAILED, payload: { errorMsg: messageOf(reply) } });
+    yield* put({ type: Type.ALL_SERVICES_FAILED, payload: { errorMsg: messageOf(reply) } });
     return failureOf(reply);
   }
-  yield* put({ type: ALL_SERVICES_FETCHED, payload: reply });
+  yield* put({ type: Type.ALL_SERVICES_FETCHED, payload: reply });
 }

@@ -1,22 +1,13 @@
 import { asker, creator } from '../core/actions';
-import {
-  CLEAR_ERRORS,
-  DE_REGISTER_DEEPLINK,
-  NETWORK_STATUS_CHANGED,
-  REGISTER_DEEPLINK,
-  USER_LOGOUT,
-  USER_MAGIC_LOGIN,
-  USER_ONBOARDED,
-  USER_RESET_AUTH,
-} from './actionTypes';
+import * as Type from './actionTypes';
 
 export const authActionCreators = {
-  loginWithMagic: creator(USER_MAGIC_LOGIN),
-  logout: asker(USER_LOGOUT),
-  clearErrors: creator(CLEAR_ERRORS),
-  resetAuth: creator(USER_RESET_AUTH),
-  updateNetworkStatus: creator(NETWORK_STATUS_CHANGED),
-  registerDeeplink: creator(REGISTER_DEEPLINK),
-  deRegisterDeeplink: creator(DE_REGISTER_DEEPLINK),
-  onUserOnboarded: creator(USER_ONBOARDED),
+  loginWithMagic: creator(Type.USER_MAGIC_LOGIN),
+  logout: asker(Type.USER_LOGOUT),
+  clearErrors: creator(Type.CLEAR_ERRORS),
+  resetAuth: creator(Type.USER_RESET_AUTH),
+  updateNetworkStatus: creator(Type.NETWORK_STATUS_CHANGED),
+  registerDeeplink: creator(Type.REGISTER_DEEPLINK),
+  deRegisterDeeplink: creator(Type.DE_REGISTER_DEEPLINK),
+  onUserOnboarded: creator(Type.USER_ONBOARDED),
 };

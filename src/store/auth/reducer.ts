@@ -3,20 +3,7 @@ import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
 import { PROFILE_UPDATED } from '../profile/actionTypes';
-import {
-  CLEAR_ERRORS,
-  DE_REGISTER_DEEPLINK,
-  MAGIC_LOGIN_EMAIL_SENT,
-  NETWORK_STATUS_CHANGED,
-  REGISTER_DEEPLINK,
-  SOCKET_CONNECTED,
-  SOCKET_DISCONNECTED,
-  USER_LOGGED_IN_SUCCESSFUL,
-  USER_LOGIN_FAILED,
-  USER_MAGIC_LOGIN,
-  USER_ONBOARDED,
-  USER_RESET_AUTH,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import type { AuthState } from './types';
 
 const DEFAULT: AuthState = {
@@ -43,11 +30,11 @@ export function auth(state = DEFAULT, action: AppAction): AuthState {
         'error',
         'errorMsg',
       ]);
-    case USER_MAGIC_LOGIN:
+    case Type.USER_MAGIC_LOGIN:
       return { ...state, isLoading: true };
-    case MAGIC_LOGIN_EMAIL_SENT:
+    case Type.MAGIC_LOGIN_EMAIL_SENT:
       return { ...state, isLoading: false };
-    case USER_LOGIN_FAILED:
+    case Type.USER_LOGIN_FAILED:
       return {
         ...state,
         isAuthenticated: false,
@@ -56,7 +43,7 @@ export function auth(state = DEFAULT, action: AppAction): AuthState {
         error: true,
         errorMsg: action.errorMsg,
       };
-    case USER_LOGGED_IN_SUCCESSFUL: {
+    case Type.USER_LOGGED_IN_SUCCESSFUL: {
       const { userId, nickName } = action.data;
       return {
         ...state,
@@ -68,23 +55,23 @@ export function auth(state = DEFAULT, action: AppAction): AuthState {
         dataOwner: userId,
       };
     }
-    case USER_ONBOARDED:
+    case Type.USER_ONBOARDED:
       return { ...state, meta: { userId: action.payload.userId, nickname: action.payload.nickName } };
-    case USER_RESET_AUTH:
+    case Type.USER_RESET_AUTH:
       return { ...DEFAULT, dataOwner: state.dataOwner };
-    case CLEAR_ERRORS:
+    case Type.CLEAR_ERRORS:
       return { ...state, error: false, errorMsg: null };
-    case NETWORK_STATUS_CHANGED:
+    case Type.NETWORK_STATUS_CHANGED:
       return { ...state, networkConnected: action.payload.isConnected };
-    case SOCKET_CONNECTED:
+    case Type.SOCKET_CONNECTED:
       return { ...state, socketConnected: true };
-    case SOCKET_DISCONNECTED:
+    case Type.SOCKET_DISCONNECTED:
       return { ...state, socketConnected: false };
-    case REGISTER_DEEPLINK: {
+    case Type.REGISTER_DEEPLINK: {
       const { contentSlug, name, formUrl, appointment } = action.payload;
       return { ...state, deepLink: true, contentSlug, name, formUrl, appointment };
     }
-    case DE_REGISTER_DEEPLINK:
+    case Type.DE_REGISTER_DEEPLINK:
       return { ...state, deepLink: false, contentSlug: '', name: '', formUrl: '', appointment: '' };
     case PROFILE_UPDATED:
       return action.payload.fullName && state.meta

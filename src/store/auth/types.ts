@@ -1,21 +1,6 @@
 import type { AuthTokenInfo, Id, MagicLoginRequest } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
-import type {
-  CLEAR_ERRORS,
-  DE_REGISTER_DEEPLINK,
-  MAGIC_LOGIN_EMAIL_SENT,
-  NETWORK_STATUS_CHANGED,
-  REGISTER_DEEPLINK,
-  REGISTER_TOKEN_REFRESH_TASK,
-  SOCKET_CONNECTED,
-  SOCKET_DISCONNECTED,
-  USER_LOGGED_IN_SUCCESSFUL,
-  USER_LOGIN_FAILED,
-  USER_LOGOUT,
-  USER_MAGIC_LOGIN,
-  USER_ONBOARDED,
-  USER_RESET_AUTH,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 
 /** The signed-in member. */
 export interface Member {
@@ -49,18 +34,18 @@ export interface AuthState extends DeepLink {
 }
 
 export interface AuthActions {
-  [USER_MAGIC_LOGIN]: Asking & { payload: { request: MagicLoginRequest } };
-  [MAGIC_LOGIN_EMAIL_SENT]: object;
-  [USER_LOGIN_FAILED]: { errorMsg: string };
-  [USER_LOGGED_IN_SUCCESSFUL]: { data: AuthTokenInfo };
-  [USER_ONBOARDED]: { payload: { userId: Id; nickName: string } };
-  [USER_LOGOUT]: Pick<Asking, 'onEnd'>;
-  [USER_RESET_AUTH]: object;
-  [CLEAR_ERRORS]: object;
-  [NETWORK_STATUS_CHANGED]: { payload: { isConnected: boolean } };
-  [SOCKET_CONNECTED]: object;
-  [SOCKET_DISCONNECTED]: object;
-  [REGISTER_TOKEN_REFRESH_TASK]: object;
-  [REGISTER_DEEPLINK]: { payload: DeepLink };
-  [DE_REGISTER_DEEPLINK]: object;
+  [Type.USER_MAGIC_LOGIN]: Asking & { payload: { request: MagicLoginRequest } };
+  [Type.MAGIC_LOGIN_EMAIL_SENT]: object;
+  [Type.USER_LOGIN_FAILED]: { errorMsg: string };
+  [Type.USER_LOGGED_IN_SUCCESSFUL]: { data: AuthTokenInfo };
+  [Type.USER_ONBOARDED]: { payload: { userId: Id; nickName: string } };
+  [Type.USER_LOGOUT]: Pick<Asking, 'onEnd'>;
+  [Type.USER_RESET_AUTH]: object;
+  [Type.CLEAR_ERRORS]: object;
+  [Type.NETWORK_STATUS_CHANGED]: { payload: { isConnected: boolean } };
+  [Type.SOCKET_CONNECTED]: object;
+  [Type.SOCKET_DISCONNECTED]: object;
+  [Type.REGISTER_TOKEN_REFRESH_TASK]: object;
+  [Type.REGISTER_DEEPLINK]: { payload: DeepLink };
+  [Type.DE_REGISTER_DEEPLINK]: object;
 }

@@ -4,13 +4,7 @@ import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, showError, take, waitUntil } from '../core/effects';
 import { droppedWhileBusy, latestWins, TOLD_ELSEWHERE } from '../core/ways';
-import {
-  MAGIC_LOGIN_EMAIL_SENT,
-  REGISTER_TOKEN_REFRESH_TASK,
-  USER_LOGIN_FAILED,
-  USER_MAGIC_LOGIN,
-  USER_RESET_AUTH,
-} from './actionTypes';
+import * as Type from './actionTypes';
 
 /** How long before its end a token is renewed. */
 const MARGIN = 10_000;
@@ -20,15 +14,15 @@ const PAUSE = 2000;
 const FALLBACK = 3_600_000;
 
 export function* authWorker(): Saga {
-  yield* droppedWhileBusy(USER_MAGIC_LOGIN, function* (login) {
+  yield* droppedWhileBusy(Type.USER_MAGIC_LOGIN, function* (login) {
     // Whoever opens the form anew can ask at once, for another address too.
-    const { link, reset } = yield* race({ link: call(requestLink, login), reset: take(USER_RESET_AUTH) });
+    const { link, reset } = yield* race({ link: call(requestLink, login), reset: take(Type.USER_RESET_AUTH) });
     return reset ? TOLD_ELSEWHERE : link;
   });
-  yield* latestWins(REGISTER_TOKEN_REFRESH_TASK, keepTokenFresh);
+  yield* latestWins(Type.REGISTER_TOKEN_REFRESH_TASK, keepTokenFresh);
 }
 
-function* requestLink({ payload: { request } }: ActionOf<typeof USER_MAGIC_LOGIN>): Saga<Failure | undefined> {
+function* requestLink({ payload: { request } }: ActionOf<typeof Type.USER_MAGIC_LOGIN>): Saga<Failure | undefined> {
   const { AuthService, AlertUtil } = yield* outside();
   const reply = yield* ask(() => AuthService.loginViaMagicLink(request));
   if (isErrorReply(reply)) {
@@ -36,11 +30,11 @@ function* requestLink({ payload: { request } }: ActionOf<typeof USER_MAGIC_LOGIN
       messageOf(reply) === 'Name is required for onboarding' && !request.provisionalPatientDetails.nickName;
     const errorMsg = isUnknown ? 'Please enter registered email address' : messageOf(reply);
     yield* showError(errorMsg);
-    yield* put({ type: USER_LOGIN_FAILED, errorMsg });
+    yield* put({ type: Type.USER_LOGIN_FAILED, errorMsg });
     return { ...failureOf(reply), message: errorMsg };
   }
   if (reply.successMessage) AlertUtil.showSuccessMessage(reply.successMessage);
-  yield* put({ type: MAGIC_LOGIN_EMAIL_SENT });
+  yield* put({ type: Type.MAGIC_LOGIN_EMAIL_SENT });
 }
 
 /** The renewed token comes in the reply's header; the REST client stores it. */

@@ -1,25 +1,5 @@
 import type { AppAction } from '../core/actions';
-import {
-  CHAT_ADD_MESSAGE,
-  CHAT_ANSWER_BEGUN,
-  CHAT_AUTO_REPLY_REGISTERED,
-  CHAT_EXIT,
-  CHAT_HIDE_SINGLE_CHOICES,
-  CHAT_INIT_FAILED,
-  CHAT_INIT_SUCCESSFUL,
-  CHAT_LOAD_EARLIER,
-  CHAT_LOADED_EARLIER,
-  CHAT_PAUSE,
-  CHAT_REPLY_AWAITED,
-  CHAT_REQUEST_INITIALIZE,
-  CHAT_RESUME,
-  CHAT_SEND_MESSAGE,
-  CHAT_SEND_MESSAGE_FAILED,
-  CHAT_SEND_MESSAGE_IN_PROGRESS,
-  CHAT_SEND_MESSAGE_SUCCESSFUL,
-  CHAT_TYPING_DETECTED,
-  CHAT_UPDATE_CONNECTION_STATUS,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { ConversationStatus } from './status';
 import type { ChatbotMessageRecord, ChatState } from './types';
 
@@ -52,13 +32,13 @@ export const CLOSED = {
 /** The part of the slice that the chatbot's screen shows. Its `watermark` counts what the back end's history counts. */
 export function conversation(state: ChatState, action: AppAction): ChatState {
   switch (action.type) {
-    case CHAT_REQUEST_INITIALIZE:
+    case Type.CHAT_REQUEST_INITIALIZE:
       return { ...state, ...CLOSED, contact: action.payload.contact };
-    case CHAT_EXIT:
+    case Type.CHAT_EXIT:
       // Another conversation may have been opened over the one that ends.
       if (state.contact?.connectionId !== action.meta.contact.connectionId) return state;
       return { ...state, ...CLOSED };
-    case CHAT_INIT_SUCCESSFUL: {
+    case Type.CHAT_INIT_SUCCESSFUL: {
       const { conversationHistory, ...opened } = action.payload;
       return {
         ...state,
@@ -68,7 +48,7 @@ export function conversation(state: ChatState, action: AppAction): ChatState {
         initTyping: conversationHistory.length === 0 ? TYPING : null,
       };
     }
-    case CHAT_INIT_FAILED:
+    case Type.CHAT_INIT_FAILED:
       return {
         ...state,
         connectionStatus: ConversationStatus.failed,
@@ -77,50 +57,50 @@ export function conversation(state: ChatState, action: AppAction): ChatState {
         sendingMessage: false,
         replyAwaited: false,
       };
-    case CHAT_UPDATE_CONNECTION_STATUS:
+    case Type.CHAT_UPDATE_CONNECTION_STATUS:
       return { ...state, connectionStatus: action.payload.status };
-    case CHAT_PAUSE:
+    case Type.CHAT_PAUSE:
       return { ...state, chatPaused: true };
-    case CHAT_RESUME:
+    case Type.CHAT_RESUME:
       return { ...state, chatPaused: false };
-    case CHAT_AUTO_REPLY_REGISTERED:
+    case Type.CHAT_AUTO_REPLY_REGISTERED:
       return { ...state, pendingAutoReply: action.payload };
 
-    case CHAT_REPLY_AWAITED:
+    case Type.CHAT_REPLY_AWAITED:
       return { ...state, replyAwaited: action.payload };
-    case CHAT_SEND_MESSAGE:
+    case Type.CHAT_SEND_MESSAGE:
       return withMessage(state, action.payload);
-    case CHAT_SEND_MESSAGE_IN_PROGRESS: {
+    case Type.CHAT_SEND_MESSAGE_IN_PROGRESS: {
       const isAutoReply = action.payload.text === state.pendingAutoReply?._id;
       return { ...state, sendingMessage: true, pendingAutoReply: isAutoReply ? null : state.pendingAutoReply };
     }
-    case CHAT_SEND_MESSAGE_SUCCESSFUL:
+    case Type.CHAT_SEND_MESSAGE_SUCCESSFUL:
       return {
         ...state,
         sendingMessage: false,
         watermark: state.watermark + (action.payload.type === 'event' ? 0 : 1),
       };
-    case CHAT_SEND_MESSAGE_FAILED:
+    case Type.CHAT_SEND_MESSAGE_FAILED:
       return { ...state, sendingMessage: false, chatMessages: withoutAnswer(state.chatMessages, action.payload) };
-    case CHAT_HIDE_SINGLE_CHOICES:
+    case Type.CHAT_HIDE_SINGLE_CHOICES:
       return { ...state, chatMessages: state.chatMessages.map(withoutChoices) };
-    case CHAT_TYPING_DETECTED:
+    case Type.CHAT_TYPING_DETECTED:
       return { ...withMessage(state, action.payload), typingText: TYPING };
-    case CHAT_ADD_MESSAGE: {
+    case Type.CHAT_ADD_MESSAGE: {
       const [newest, ...others] = state.chatMessages;
       if (newest?._id === action.payload._id) return { ...state, chatMessages: [action.payload, ...others] };
       const blocks = action.payload.type === 'single-message' ? 0 : 1;
       const { [action.meta.contact.connectionId]: _, ...begunAnswers } = state.begunAnswers;
       return { ...withMessage(state, action.payload), begunAnswers, watermark: state.watermark + blocks };
     }
-    case CHAT_ANSWER_BEGUN: {
+    case Type.CHAT_ANSWER_BEGUN: {
       const { connectionId, ...begun } = action.payload;
       return { ...state, begunAnswers: { ...state.begunAnswers, [connectionId]: begun } };
     }
 
-    case CHAT_LOAD_EARLIER:
+    case Type.CHAT_LOAD_EARLIER:
       return { ...state, isLoadingEarlier: true };
-    case CHAT_LOADED_EARLIER: {
+    case Type.CHAT_LOADED_EARLIER: {
       const { conversationHistory, failed } = action.payload;
       if (failed) return { ...state, isLoadingEarlier: false };
       const page = notIn(state.chatMessages, conversationHistory);

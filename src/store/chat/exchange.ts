@@ -6,17 +6,7 @@ import { NETWORK_STATUS_CHANGED } from '../auth/actionTypes';
 import type { Connection } from '../connections/types';
 import { ask, messageOf, outside, put, type Saga, select, showError, take } from '../core/effects';
 import type { Outside } from '../core/outside';
-import {
-  CHAT_ADD_MESSAGE,
-  CHAT_HIDE_SINGLE_CHOICES,
-  CHAT_INIT_FAILED,
-  CHAT_INIT_SUCCESSFUL,
-  CHAT_REPLY_AWAITED,
-  CHAT_RESPONSE_RECEIVED,
-  CHAT_SEND_MESSAGE_FAILED,
-  CHAT_SEND_MESSAGE_IN_PROGRESS,
-  CHAT_SEND_MESSAGE_SUCCESSFUL,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { fromBlock, isBare, isInformation, isSameBlock, memberIn } from './blocks';
 import { historyOf, withArticle } from './history';
 import { ConversationStatus } from './status';
@@ -36,9 +26,9 @@ export const isReplyAwaited = () => select(({ chat }) => chat.replyAwaited);
 
 /** One at a time, until the reply shows: asked again before that, the chatbot would pass over it. */
 export function* exchange(message: ChatbotMessageRecord, conversation: Conversation): Saga<Failure | undefined> {
-  yield* put({ type: CHAT_REPLY_AWAITED, payload: true });
+  yield* put({ type: Type.CHAT_REPLY_AWAITED, payload: true });
   const failure = yield* send(message, conversation);
-  yield* put({ type: CHAT_REPLY_AWAITED, payload: false });
+  yield* put({ type: Type.CHAT_REPLY_AWAITED, payload: false });
   return failure;
 }
 
@@ -48,7 +38,7 @@ function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<
   const { contact, context, onTold } = conversation;
   const meta = { contact };
   yield* online();
-  yield* put({ type: CHAT_SEND_MESSAGE_IN_PROGRESS, payload: message, meta });
+  yield* put({ type: Type.CHAT_SEND_MESSAGE_IN_PROGRESS, payload: message, meta });
   const reply = yield* ask(() => {
     const answer = tell(ConversationService, message, context);
     onTold(answer.catch(() => {}));
@@ -63,23 +53,23 @@ function* send(message: ChatbotMessageRecord, conversation: Conversation): Saga<
         : undefined;
     }
     yield* showError(messageOf(reply));
-    yield* put({ type: CHAT_SEND_MESSAGE_FAILED, payload: { ...message, response: reply }, meta });
+    yield* put({ type: Type.CHAT_SEND_MESSAGE_FAILED, payload: { ...message, response: reply }, meta });
     return failureOf(reply);
   }
 
-  if (message.type !== 'event') yield* put({ type: CHAT_HIDE_SINGLE_CHOICES });
-  yield* put({ type: CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta });
+  if (message.type !== 'event') yield* put({ type: Type.CHAT_HIDE_SINGLE_CHOICES });
+  yield* put({ type: Type.CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta });
   const next = fromBlock(reply, contact);
   const newest = yield* select(({ chat }) => chat.chatMessages[0]);
   // To an event the back end may repeat the open question, which shows already, but maybe without what it is answered with.
   if (newest && !isInformation(next) && isSameBlock(next, newest)) {
     const { _id, createdAt, timestamp } = newest;
     const payload = yield* withArticle({ ...next, _id, createdAt, timestamp });
-    yield* put({ type: CHAT_ADD_MESSAGE, payload, meta });
+    yield* put({ type: Type.CHAT_ADD_MESSAGE, payload, meta });
     return undefined;
   }
-  yield* put({ type: CHAT_RESPONSE_RECEIVED, payload: next, meta });
-  yield* take(CHAT_ADD_MESSAGE);
+  yield* put({ type: Type.CHAT_RESPONSE_RECEIVED, payload: next, meta });
+  yield* take(Type.CHAT_ADD_MESSAGE);
 }
 
 /**
@@ -96,7 +86,7 @@ function* wasTaken(message: ChatbotMessageRecord, conversation: Conversation): S
   const question = yield* select(({ chat }) => chat.chatMessages.find(({ _id }) => _id !== message._id));
   const [newest] = history;
   if (!newest || isSameBlock(newest, question)) return false;
-  yield* put({ type: CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta: { contact } });
+  yield* put({ type: Type.CHAT_SEND_MESSAGE_SUCCESSFUL, payload: { ...message, response: {} }, meta: { contact } });
   yield* open(conversation, history, history.length);
   return true;
 }
@@ -140,7 +130,7 @@ export function* open(
   watermark: number,
 ) {
   yield* put({
-    type: CHAT_INIT_SUCCESSFUL,
+    type: Type.CHAT_INIT_SUCCESSFUL,
     payload: {
       conversationContext: context,
       connectionStatus: ConversationStatus.online,
@@ -156,5 +146,5 @@ export function* open(
 export function* fail(refusal: ErrorResponse, contact: Connection): Saga {
   const errorMsg = messageOf(refusal);
   yield* showError(errorMsg);
-  yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg }, meta: { contact } });
+  yield* put({ type: Type.CHAT_INIT_FAILED, payload: { errorMsg }, meta: { contact } });
 }

@@ -6,18 +6,7 @@ import { isContact } from '../connections/lists';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError, take } from '../core/effects';
 import { type Ending, eachAtOnce, latestWins, onceMore, queued, TOLD_ELSEWHERE } from '../core/ways';
-import {
-  LIVE_CHAT_DELIVER,
-  LIVE_CHAT_EXIT,
-  LIVE_CHAT_INIT_FAILED,
-  LIVE_CHAT_INITIALIZE,
-  LIVE_CHAT_INITIALIZING,
-  LIVE_CHAT_READY,
-  LIVE_CHAT_SEEN,
-  LIVE_CHAT_SEND_ATTACHMENT,
-  LIVE_CHAT_SEND_MESSAGE,
-  SENDBIRD_CONNECTED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { deliver, settle } from './deliver';
 import { isShowing, markAsRead } from './incomingMessages';
 import { fromChatService, isUnsent, withKnown } from './liveMessages';
@@ -28,18 +17,18 @@ import type { ChatState } from './types';
 
 const RETRY_PAUSE = 5000;
 
-type Provider = ActionOf<typeof LIVE_CHAT_INITIALIZE>['payload']['provider'];
+type Provider = ActionOf<typeof Type.LIVE_CHAT_INITIALIZE>['payload']['provider'];
 
 /** Runs the live chat that is open, and sends what was written in it even when another one is open by then. */
 export function* liveChatWorker(): Saga {
-  yield* latestWins(LIVE_CHAT_INITIALIZE, openChat);
-  yield* latestWins(LIVE_CHAT_SEEN, readAgain);
-  yield* eachAtOnce(LIVE_CHAT_SEND_MESSAGE, address);
+  yield* latestWins(Type.LIVE_CHAT_INITIALIZE, openChat);
+  yield* latestWins(Type.LIVE_CHAT_SEEN, readAgain);
+  yield* eachAtOnce(Type.LIVE_CHAT_SEND_MESSAGE, address);
   // One line for each chat: nobody's messages wait for those to somebody else.
-  yield* queued(LIVE_CHAT_DELIVER, deliver, { lineOf: ({ payload }) => payload.channelUrl });
+  yield* queued(Type.LIVE_CHAT_DELIVER, deliver, { lineOf: ({ payload }) => payload.channelUrl });
 }
 
-function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALIZE>): Saga {
+function* openChat({ payload: { provider } }: ActionOf<typeof Type.LIVE_CHAT_INITIALIZE>): Saga {
   const { readyToChat, connecting, failedToConnect } = LiveChatConnectionStatus;
   // A screen may have kept its record since before the last messages.
   const known = yield* select(({ connections }) =>
@@ -49,15 +38,15 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
   const channelUrl = known?.channelUrl ?? provider.channelUrl ?? null;
   if (messages)
     yield* put({
-      type: LIVE_CHAT_READY,
+      type: Type.LIVE_CHAT_READY,
       payload: { connectionStatus: readyToChat, chatMessages: messages, channelUrl },
     });
-  else yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
+  else yield* put({ type: Type.LIVE_CHAT_INITIALIZING, payload: { connectionStatus: connecting, channelUrl } });
 
   // A tapped notification may open a chat before the chat service is there.
-  while ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) yield* take(SENDBIRD_CONNECTED);
+  while ((yield* select(({ chat }) => chat.sendbirdStatus)) !== 2) yield* take(Type.SENDBIRD_CONNECTED);
   // What came while the connection was gone is not sent again.
-  yield* onceMore(SENDBIRD_CONNECTED, function* () {
+  yield* onceMore(Type.SENDBIRD_CONNECTED, function* () {
     if (yield* select(({ chat }) => chat.channelUrl)) yield* load(provider);
   });
   for (;;) {
@@ -68,10 +57,10 @@ function* openChat({ payload: { provider } }: ActionOf<typeof LIVE_CHAT_INITIALI
     }
     const chat = yield* select((state) => state.chat);
     if (chat.liveChatConnectionStatus !== readyToChat)
-      return yield* put({ type: LIVE_CHAT_INIT_FAILED, payload: { connectionStatus: failedToConnect } });
+      return yield* put({ type: Type.LIVE_CHAT_INIT_FAILED, payload: { connectionStatus: failedToConnect } });
     // What is kept of it can be read meanwhile.
     yield* delay(RETRY_PAUSE);
-    if (!(yield* isShowing(chat.channelUrl))) yield* take(LIVE_CHAT_SEEN);
+    if (!(yield* isShowing(chat.channelUrl))) yield* take(Type.LIVE_CHAT_SEEN);
   }
 }
 
@@ -89,7 +78,7 @@ function* load(provider: Provider): Saga {
   const { channelUrl, liveChatConnectionStatus } = yield* select(({ chat }) => chat);
   const url = channelUrl ?? (yield* findChannel(provider));
   if (liveChatConnectionStatus !== readyToChat)
-    yield* put({ type: LIVE_CHAT_INITIALIZING, payload: { connectionStatus: fetchingMessages, channelUrl: url } });
+    yield* put({ type: Type.LIVE_CHAT_INITIALIZING, payload: { connectionStatus: fetchingMessages, channelUrl: url } });
 
   const shown = ({ chat }: { chat: ChatState }) => chat.liveChatMessages ?? [];
   const before = new Set((yield* select(shown)).map(({ _id }) => _id));
@@ -103,7 +92,7 @@ function* load(provider: Provider): Saga {
   );
   const known = withKnown(fresh, yield* select(shown));
   const chatMessages = [...others, ...known].sort((one, other) => other.createdAt - one.createdAt);
-  yield* put({ type: LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
+  yield* put({ type: Type.LIVE_CHAT_READY, payload: { connectionStatus: readyToChat, chatMessages, channelUrl: url } });
   if (yield* isShowing(url)) yield* markAsRead(url);
 }
 
@@ -114,7 +103,7 @@ function* findChannel({ connectionId }: Provider): Saga<Id> {
   const channelUrl = isErrorReply(reply) ? null : reply.channelUrl;
   if (!channelUrl) {
     yield* showError('Chat service is unavailable at the moment. Please try again later.');
-    yield* put({ type: LIVE_CHAT_EXIT });
+    yield* put({ type: Type.LIVE_CHAT_EXIT });
     throw new Error(isErrorReply(reply) ? messageOf(reply) : 'No channel');
   }
   yield* put({ type: UPDATED_CHANNEL_URL, payload: { connectionId, channelUrl } });
@@ -122,16 +111,19 @@ function* findChannel({ connectionId }: Provider): Saga<Id> {
 }
 
 /** Puts a text or file on its way. Another chat may be open by the time that a picture was chosen for this one. */
-function* address({ payload: { message, channelUrl }, onEnd }: ActionOf<typeof LIVE_CHAT_SEND_MESSAGE>): Saga<Ending> {
+function* address({
+  payload: { message, channelUrl },
+  onEnd,
+}: ActionOf<typeof Type.LIVE_CHAT_SEND_MESSAGE>): Saga<Ending> {
   if ('hasFile' in message) {
     const meta = yield* select(({ auth }) => auth.meta);
     if (!meta) return undefined;
     const placeholder = getArtificialLoadingMediaMessage(message.fileData, meta);
-    yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { message: placeholder, channelUrl } });
+    yield* put({ type: Type.LIVE_CHAT_SEND_ATTACHMENT, payload: { message: placeholder, channelUrl } });
   } else if (message.fileMeta && !message.fileMeta.location)
-    yield* put({ type: LIVE_CHAT_SEND_ATTACHMENT, payload: { message, channelUrl } });
+    yield* put({ type: Type.LIVE_CHAT_SEND_ATTACHMENT, payload: { message, channelUrl } });
   else {
-    yield* put({ type: LIVE_CHAT_DELIVER, payload: { message, channelUrl }, onEnd });
+    yield* put({ type: Type.LIVE_CHAT_DELIVER, payload: { message, channelUrl }, onEnd });
     return TOLD_ELSEWHERE;
   }
 }

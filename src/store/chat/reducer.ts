@@ -1,13 +1,7 @@
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import {
-  SENDBIRD_CONNECT_FAILED,
-  SENDBIRD_CONNECTED,
-  SENDBIRD_CONNECTING,
-  SENDBIRD_RECONNECTING,
-  UPDATE_SESSION_DETAILS,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { CLOSED, conversation } from './conversationReducer';
 import { liveChat } from './liveChatReducer';
 import type { ChatState } from './types';
@@ -38,15 +32,15 @@ export function chat(state = DEFAULT_CHAT_LOCAL_CONTEXT, action: AppAction): Cha
       ]);
       return { ...stored, unsent: interrupted(stored.unsent) };
     }
-    case SENDBIRD_CONNECT_FAILED:
+    case Type.SENDBIRD_CONNECT_FAILED:
       return { ...state, sendbirdStatus: 0 };
-    case SENDBIRD_CONNECTING:
+    case Type.SENDBIRD_CONNECTING:
       return { ...state, sendbirdStatus: 1 };
-    case SENDBIRD_CONNECTED:
+    case Type.SENDBIRD_CONNECTED:
       return { ...state, sendbirdStatus: 2 };
-    case SENDBIRD_RECONNECTING:
+    case Type.SENDBIRD_RECONNECTING:
       return { ...state, sendbirdStatus: 3 };
-    case UPDATE_SESSION_DETAILS: {
+    case Type.UPDATE_SESSION_DETAILS: {
       const { sessionId, providerId, providerName } = action.payload;
       return { ...state, sessionId, providerId, providerName };
     }

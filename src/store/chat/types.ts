@@ -2,54 +2,7 @@ import type { Payload } from 'ov-mobile-shared/src/api/contract';
 import type { BlockType, ChatbotContentBlock, FileRef, Id, Ms } from 'ov-mobile-shared/src/api/records';
 import type { Connection } from '../connections/types';
 import type { Asking } from '../core/outcome';
-import type {
-  CHAT_ADD_MESSAGE,
-  CHAT_ANSWER_BEGUN,
-  CHAT_AUTO_REPLY_REGISTERED,
-  CHAT_EXIT,
-  CHAT_FETCH_NEXT_MSG,
-  CHAT_GROUP_UPDATED,
-  CHAT_HIDE_SINGLE_CHOICES,
-  CHAT_INIT_FAILED,
-  CHAT_INIT_SUCCESSFUL,
-  CHAT_INITIALIZING,
-  CHAT_LOAD_EARLIER,
-  CHAT_LOADED_EARLIER,
-  CHAT_LOADING_EARLIER,
-  CHAT_PAUSE,
-  CHAT_REPLY_AWAITED,
-  CHAT_REQUEST_INITIALIZE,
-  CHAT_RESPONSE_RECEIVED,
-  CHAT_RESUME,
-  CHAT_SEND_MESSAGE,
-  CHAT_SEND_MESSAGE_FAILED,
-  CHAT_SEND_MESSAGE_IN_PROGRESS,
-  CHAT_SEND_MESSAGE_SUCCESSFUL,
-  CHAT_TOKEN_EXPIRED,
-  CHAT_TYPING_DETECTED,
-  CHAT_UPDATE_CONNECTION_STATUS,
-  LIVE_CHAT_ADD_MESSAGE,
-  LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED,
-  LIVE_CHAT_DELIVER,
-  LIVE_CHAT_DRAFT_KEPT,
-  LIVE_CHAT_EXIT,
-  LIVE_CHAT_INIT_FAILED,
-  LIVE_CHAT_INITIALIZE,
-  LIVE_CHAT_INITIALIZING,
-  LIVE_CHAT_MARK_AS_READ,
-  LIVE_CHAT_MESSAGE_FAILED,
-  LIVE_CHAT_MESSAGE_RECEIVED,
-  LIVE_CHAT_READY,
-  LIVE_CHAT_SEEN,
-  LIVE_CHAT_SEND_ATTACHMENT,
-  LIVE_CHAT_SEND_MESSAGE,
-  SENDBIRD_CONNECT_FAILED,
-  SENDBIRD_CONNECTED,
-  SENDBIRD_CONNECTING,
-  SENDBIRD_RECONNECT,
-  SENDBIRD_RECONNECTING,
-  UPDATE_SESSION_DETAILS,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 import type { LiveChatMessageRecord } from './liveMessages';
 
 /** A message of a chatbot conversation, as the screens show it. */
@@ -162,66 +115,66 @@ interface LiveChatStatus {
 }
 
 export interface ChatActions {
-  [CHAT_REQUEST_INITIALIZE]: WithChatbot & {
+  [Type.CHAT_REQUEST_INITIALIZE]: WithChatbot & {
     payload: Pick<ChatState, 'isConnectedBefore' | 'watermark' | 'conversationContext' | 'pendingAutoReply'> & {
       contact: Connection;
     };
   };
-  [CHAT_INITIALIZING]: WithChatbot & { payload: object };
-  [CHAT_UPDATE_CONNECTION_STATUS]: { payload: { status: number } };
-  [CHAT_INIT_FAILED]: WithChatbot & { payload: { errorMsg: string } };
-  [CHAT_RESPONSE_RECEIVED]: WithChatbot & { payload: ChatbotMessageRecord };
-  [CHAT_TOKEN_EXPIRED]: object;
-  [CHAT_INIT_SUCCESSFUL]: WithChatbot & {
+  [Type.CHAT_INITIALIZING]: WithChatbot & { payload: object };
+  [Type.CHAT_UPDATE_CONNECTION_STATUS]: { payload: { status: number } };
+  [Type.CHAT_INIT_FAILED]: WithChatbot & { payload: { errorMsg: string } };
+  [Type.CHAT_RESPONSE_RECEIVED]: WithChatbot & { payload: ChatbotMessageRecord };
+  [Type.CHAT_TOKEN_EXPIRED]: object;
+  [Type.CHAT_INIT_SUCCESSFUL]: WithChatbot & {
     payload: Pick<
       ChatState,
       'conversationContext' | 'connectionStatus' | 'contact' | 'watermark' | 'isConnectedBefore'
     > & { conversationHistory: ChatbotMessageRecord[] };
   };
-  [CHAT_FETCH_NEXT_MSG]: Asking & WithChatbot & { payload: { _id: Id; createdAt: Ms } };
-  [CHAT_SEND_MESSAGE]: Asking & WithChatbot & { payload: ChatbotReply };
-  [CHAT_HIDE_SINGLE_CHOICES]: object;
-  [CHAT_SEND_MESSAGE_IN_PROGRESS]: Answer;
-  [CHAT_SEND_MESSAGE_FAILED]: Answered;
-  [CHAT_SEND_MESSAGE_SUCCESSFUL]: Answered;
-  [CHAT_REPLY_AWAITED]: { payload: boolean };
-  [CHAT_TYPING_DETECTED]: Answer;
-  [CHAT_ADD_MESSAGE]: Answer;
-  [CHAT_ANSWER_BEGUN]: { payload: { connectionId: Id; question: string; answer: unknown } };
-  [CHAT_AUTO_REPLY_REGISTERED]: { payload: { _id: Id } };
-  [CHAT_LOAD_EARLIER]: Asking & WithChatbot & { payload: { watermark: number } };
-  [CHAT_LOADING_EARLIER]: WithChatbot & { payload: object };
-  [CHAT_LOADED_EARLIER]: WithChatbot & { payload: { conversationHistory: ChatbotMessageRecord[]; failed?: true } };
-  [CHAT_PAUSE]: object;
-  [CHAT_RESUME]: object;
-  [CHAT_EXIT]: WithChatbot;
-  [CHAT_GROUP_UPDATED]: {
+  [Type.CHAT_FETCH_NEXT_MSG]: Asking & WithChatbot & { payload: { _id: Id; createdAt: Ms } };
+  [Type.CHAT_SEND_MESSAGE]: Asking & WithChatbot & { payload: ChatbotReply };
+  [Type.CHAT_HIDE_SINGLE_CHOICES]: object;
+  [Type.CHAT_SEND_MESSAGE_IN_PROGRESS]: Answer;
+  [Type.CHAT_SEND_MESSAGE_FAILED]: Answered;
+  [Type.CHAT_SEND_MESSAGE_SUCCESSFUL]: Answered;
+  [Type.CHAT_REPLY_AWAITED]: { payload: boolean };
+  [Type.CHAT_TYPING_DETECTED]: Answer;
+  [Type.CHAT_ADD_MESSAGE]: Answer;
+  [Type.CHAT_ANSWER_BEGUN]: { payload: { connectionId: Id; question: string; answer: unknown } };
+  [Type.CHAT_AUTO_REPLY_REGISTERED]: { payload: { _id: Id } };
+  [Type.CHAT_LOAD_EARLIER]: Asking & WithChatbot & { payload: { watermark: number } };
+  [Type.CHAT_LOADING_EARLIER]: WithChatbot & { payload: object };
+  [Type.CHAT_LOADED_EARLIER]: WithChatbot & { payload: { conversationHistory: ChatbotMessageRecord[]; failed?: true } };
+  [Type.CHAT_PAUSE]: object;
+  [Type.CHAT_RESUME]: object;
+  [Type.CHAT_EXIT]: WithChatbot;
+  [Type.CHAT_GROUP_UPDATED]: {
     payload: { channelUrl: Id; groupName: string; profilePicture: Connection['profilePicture'] };
   };
-  [LIVE_CHAT_INITIALIZE]: { payload: { provider: Partial<Connection> & { connectionId: Id } } };
+  [Type.LIVE_CHAT_INITIALIZE]: { payload: { provider: Partial<Connection> & { connectionId: Id } } };
   /** The member is back in the open chat. */
-  [LIVE_CHAT_SEEN]: object;
-  [LIVE_CHAT_INITIALIZING]: { payload: { connectionStatus: number; channelUrl: Id | null } };
-  [LIVE_CHAT_READY]: {
+  [Type.LIVE_CHAT_SEEN]: object;
+  [Type.LIVE_CHAT_INITIALIZING]: { payload: { connectionStatus: number; channelUrl: Id | null } };
+  [Type.LIVE_CHAT_READY]: {
     payload: { connectionStatus: number; chatMessages: LiveChatMessageRecord[]; channelUrl: Id | null };
   };
-  [LIVE_CHAT_INIT_FAILED]: LiveChatStatus;
-  [LIVE_CHAT_MARK_AS_READ]: { payload: { channelUrl: Id } };
+  [Type.LIVE_CHAT_INIT_FAILED]: LiveChatStatus;
+  [Type.LIVE_CHAT_MARK_AS_READ]: { payload: { channelUrl: Id } };
   /** `replaces` is the id that the message had before the chat service took it. */
-  [LIVE_CHAT_ADD_MESSAGE]: { payload: OneMessage['payload'] & { replaces: Id } };
-  [LIVE_CHAT_MESSAGE_FAILED]: OneMessage;
+  [Type.LIVE_CHAT_ADD_MESSAGE]: { payload: OneMessage['payload'] & { replaces: Id } };
+  [Type.LIVE_CHAT_MESSAGE_FAILED]: OneMessage;
   /** `isOwn`: the member wrote it on another device. */
-  [LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean; isOwn?: boolean } };
-  [LIVE_CHAT_SEND_MESSAGE]: Asking & { payload: LiveChatSendPayload };
-  [LIVE_CHAT_DELIVER]: Asking & OneMessage;
-  [LIVE_CHAT_DRAFT_KEPT]: { payload: { connectionId: Id; text: string } };
-  [LIVE_CHAT_SEND_ATTACHMENT]: OneMessage;
-  [LIVE_CHAT_EXIT]: object;
-  [LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED]: { payload: { value: string; msgToRender: string } };
-  [UPDATE_SESSION_DETAILS]: { payload: Pick<ChatState, 'sessionId' | 'providerId' | 'providerName'> };
-  [SENDBIRD_CONNECTED]: object;
-  [SENDBIRD_RECONNECT]: object;
-  [SENDBIRD_RECONNECTING]: object;
-  [SENDBIRD_CONNECTING]: object;
-  [SENDBIRD_CONNECT_FAILED]: object;
+  [Type.LIVE_CHAT_MESSAGE_RECEIVED]: { payload: OneMessage['payload'] & { isDistinct: boolean; isOwn?: boolean } };
+  [Type.LIVE_CHAT_SEND_MESSAGE]: Asking & { payload: LiveChatSendPayload };
+  [Type.LIVE_CHAT_DELIVER]: Asking & OneMessage;
+  [Type.LIVE_CHAT_DRAFT_KEPT]: { payload: { connectionId: Id; text: string } };
+  [Type.LIVE_CHAT_SEND_ATTACHMENT]: OneMessage;
+  [Type.LIVE_CHAT_EXIT]: object;
+  [Type.LIVE_CHAT_DATA_SHARE_PROMPT_ANSWERED]: { payload: { value: string; msgToRender: string } };
+  [Type.UPDATE_SESSION_DETAILS]: { payload: Pick<ChatState, 'sessionId' | 'providerId' | 'providerName'> };
+  [Type.SENDBIRD_CONNECTED]: object;
+  [Type.SENDBIRD_RECONNECT]: object;
+  [Type.SENDBIRD_RECONNECTING]: object;
+  [Type.SENDBIRD_CONNECTING]: object;
+  [Type.SENDBIRD_CONNECT_FAILED]: object;
 }

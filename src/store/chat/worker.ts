@@ -7,19 +7,7 @@ import type { Connection } from '../connections/types';
 import type { ActionOf } from '../core/actions';
 import { ask, outside, put, type Saga, select, take } from '../core/effects';
 import { droppedWhileBusy, eachAtOnce, latestWins, queued } from '../core/ways';
-import {
-  CHAT_ADD_MESSAGE,
-  CHAT_EXIT,
-  CHAT_FETCH_NEXT_MSG,
-  CHAT_INIT_FAILED,
-  CHAT_INITIALIZING,
-  CHAT_LOAD_EARLIER,
-  CHAT_REPLY_AWAITED,
-  CHAT_REQUEST_INITIALIZE,
-  CHAT_RESPONSE_RECEIVED,
-  CHAT_SEND_MESSAGE,
-  CHAT_TOKEN_EXPIRED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { isBare, isInformation, resumePrompt } from './blocks';
 import { eventOf, exchange, fail, isReplyAwaited, open } from './exchange';
 import { historyOf, loadEarlier, withArticle } from './history';
@@ -33,13 +21,13 @@ const PATIENCE = 15_000;
 export function* chatWorker(): Saga {
   let current: Connection | undefined;
   const told: Told = new Map();
-  yield* latestWins(CHAT_REQUEST_INITIALIZE, function* (request) {
+  yield* latestWins(Type.CHAT_REQUEST_INITIALIZE, function* (request) {
     if (current) yield* put({ type: FETCH_BOT_PROGRESS, payload: current.connectionId });
     const { contact } = request.meta;
     current = contact;
     const { exit } = yield* race({
       conversation: call(converse, request, told),
-      failure: take(CHAT_INIT_FAILED),
+      failure: take(Type.CHAT_INIT_FAILED),
       exit: call(exitOf, contact),
     });
     current = undefined;
@@ -51,16 +39,16 @@ export function* chatWorker(): Saga {
 type Told = Map<Id, Promise<unknown>>;
 
 /** The screen of an earlier conversation may close after the next one was opened. */
-function* exitOf(contact: Connection): Saga<ActionOf<typeof CHAT_EXIT>> {
-  let exit = yield* take(CHAT_EXIT);
-  while (!isWith(contact, exit)) exit = yield* take(CHAT_EXIT);
+function* exitOf(contact: Connection): Saga<ActionOf<typeof Type.CHAT_EXIT>> {
+  let exit = yield* take(Type.CHAT_EXIT);
+  while (!isWith(contact, exit)) exit = yield* take(Type.CHAT_EXIT);
   return exit;
 }
 
-function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>, told: Told): Saga {
+function* converse({ payload, meta }: ActionOf<typeof Type.CHAT_REQUEST_INITIALIZE>, told: Told): Saga {
   const { contact } = meta;
   const { ConversationService } = yield* outside();
-  yield* put({ type: CHAT_INITIALIZING, payload: {}, meta });
+  yield* put({ type: Type.CHAT_INITIALIZING, payload: {}, meta });
   const { context, history } = yield* all({
     context: ask(() => ConversationService.getChatToken(contact.connectionId)),
     history: call(function* () {
@@ -79,22 +67,22 @@ function* converse({ payload, meta }: ActionOf<typeof CHAT_REQUEST_INITIALIZE>, 
   const shown = wasLeft ? [resumePrompt(contact), ...history] : history;
   yield* open(conversation, shown, payload.watermark + history.length);
 
-  yield* queued(CHAT_RESPONSE_RECEIVED, show);
-  yield* droppedWhileBusy(CHAT_LOAD_EARLIER, loadEarlier);
+  yield* queued(Type.CHAT_RESPONSE_RECEIVED, show);
+  yield* droppedWhileBusy(Type.CHAT_LOAD_EARLIER, loadEarlier);
   // Told to whoever renews it: it may have run out while there was no network.
   yield* eachAtOnce(NETWORK_STATUS_CHANGED, function* ({ payload: { isConnected } }) {
-    if (isConnected) yield* put({ type: CHAT_TOKEN_EXPIRED });
+    if (isConnected) yield* put({ type: Type.CHAT_TOKEN_EXPIRED });
   });
   if (startsAnew || (history[0] && isBare(history[0])))
     yield* fork(function* () {
       const failure = yield* exchange(eventOf(context, 'Ping'), conversation);
-      if (failure) yield* put({ type: CHAT_INIT_FAILED, payload: { errorMsg: failure.message }, meta });
+      if (failure) yield* put({ type: Type.CHAT_INIT_FAILED, payload: { errorMsg: failure.message }, meta });
     });
-  yield* queued(CHAT_SEND_MESSAGE, function* ({ payload }) {
-    while (yield* isReplyAwaited()) yield* take(CHAT_REPLY_AWAITED);
+  yield* queued(Type.CHAT_SEND_MESSAGE, function* ({ payload }) {
+    while (yield* isReplyAwaited()) yield* take(Type.CHAT_REPLY_AWAITED);
     return yield* exchange(payload, conversation);
   });
-  yield* droppedWhileBusy(CHAT_FETCH_NEXT_MSG, function* (action) {
+  yield* droppedWhileBusy(Type.CHAT_FETCH_NEXT_MSG, function* (action) {
     // A panel may ask late, when another conversation is open, or while the chatbot goes on already.
     if (!isWith(contact, action) || (yield* isReplyAwaited())) return undefined;
     return yield* exchange(eventOf(context, action.payload._id), conversation);
@@ -108,11 +96,11 @@ function* isToStart({ connectionId }: Connection): Saga<boolean> {
   return progress?.percentage === 0 || Boolean(archived && progress?.completed);
 }
 
-function* show({ payload: message, meta }: ActionOf<typeof CHAT_RESPONSE_RECEIVED>): Saga {
+function* show({ payload: message, meta }: ActionOf<typeof Type.CHAT_RESPONSE_RECEIVED>): Saga {
   const complete = yield* withArticle(message);
   const rest = message.createdAt + THINKING - Date.now();
   yield* delay(Math.min(Math.max(rest, 0), THINKING));
-  yield* put({ type: CHAT_ADD_MESSAGE, payload: complete, meta });
+  yield* put({ type: Type.CHAT_ADD_MESSAGE, payload: complete, meta });
 }
 
 function isWith(contact: Connection, { meta }: { meta: { contact: Connection } }) {

@@ -1,11 +1,5 @@
 import type { AppAction } from '../core/actions';
-import {
-  CONNECTIONS_ARCHIVED_FETCH_FAILED,
-  CONNECTIONS_FETCHED_ARCHIVED,
-  CONNECTIONS_FETCHED_V2,
-  CONNECTIONS_LOADING_MORE,
-  CONNECTIONS_V2_FAILED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { sortConnections, v2ActiveConnection } from './lists';
 import type { Connection, ConnectionsState, ListStatus } from './types';
 
@@ -27,11 +21,11 @@ export function pagesOf(
 /** The two lists of the chats tab, which come in pages. */
 export function chatLists(state: ConnectionsState, action: AppAction): ConnectionsState {
   switch (action.type) {
-    case CONNECTIONS_LOADING_MORE: {
+    case Type.CONNECTIONS_LOADING_MORE: {
       const { status } = action.payload;
       return { ...state, activeLoadingMore: status === 'ACTIVE', archivedLoadingMore: status === 'ARCHIVED' };
     }
-    case CONNECTIONS_FETCHED_V2: {
+    case Type.CONNECTIONS_FETCHED_V2: {
       const { connections, page, total } = action.payload;
       return {
         ...state,
@@ -43,14 +37,14 @@ export function chatLists(state: ConnectionsState, action: AppAction): Connectio
         failed: { ...state.failed, activeConnectionsV2: false },
       };
     }
-    case CONNECTIONS_V2_FAILED:
+    case Type.CONNECTIONS_V2_FAILED:
       return {
         ...state,
         activeLoading: false,
         activeLoadingMore: false,
         failed: { ...state.failed, activeConnectionsV2: true },
       };
-    case CONNECTIONS_FETCHED_ARCHIVED: {
+    case Type.CONNECTIONS_FETCHED_ARCHIVED: {
       const { connections, page, total } = action.payload;
       return {
         ...state,
@@ -62,7 +56,7 @@ export function chatLists(state: ConnectionsState, action: AppAction): Connectio
         failed: { ...state.failed, archivedConnections: false },
       };
     }
-    case CONNECTIONS_ARCHIVED_FETCH_FAILED:
+    case Type.CONNECTIONS_ARCHIVED_FETCH_FAILED:
       return {
         ...state,
         archivedLoading: false,

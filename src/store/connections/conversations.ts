@@ -1,11 +1,5 @@
 import type { Id, SendBirdMessage } from 'ov-mobile-shared/src/api/records';
-import {
-  CHAT_ADD_MESSAGE,
-  LIVE_CHAT_ADD_MESSAGE,
-  LIVE_CHAT_MARK_AS_READ,
-  LIVE_CHAT_MESSAGE_RECEIVED,
-  LIVE_CHAT_READY,
-} from '../chat/actionTypes';
+import * as ChatType from '../chat/actionTypes';
 import { type LiveChatMessageRecord, withMessage } from '../chat/liveMessages';
 import type { AppAction } from '../core/actions';
 import { change, changeContacts, isContact, isPerson, shownText, unread } from './lists';
@@ -19,7 +13,7 @@ const KEPT = 50;
 /** How the contacts follow what is said with them. */
 export function conversations(state: ConnectionsState, action: AppAction): ConnectionsState {
   switch (action.type) {
-    case CHAT_ADD_MESSAGE: {
+    case ChatType.CHAT_ADD_MESSAGE: {
       const { type, text, createdAt } = action.payload;
       if (type === 'typing') return state;
       return changeContacts(state, isContact(action.meta.contact.connectionId), {
@@ -29,23 +23,23 @@ export function conversations(state: ConnectionsState, action: AppAction): Conne
         lastMessageUnread: false,
       });
     }
-    case LIVE_CHAT_ADD_MESSAGE: {
+    case ChatType.LIVE_CHAT_ADD_MESSAGE: {
       const { channelUrl, message, replaces } = action.payload;
       const next = withLastMessage(state, channelUrl, toLast(message));
       return changeMessages(next, channelUrl, (messages) => withMessage(messages, message, replaces));
     }
-    case LIVE_CHAT_MESSAGE_RECEIVED: {
+    case ChatType.LIVE_CHAT_MESSAGE_RECEIVED: {
       const { channelUrl, message, isDistinct, isOwn } = action.payload;
       const sender = isDistinct && !isOwn ? message.user._id : undefined;
       const next = withLastMessage(state, channelUrl, toLast(message), { isUnread: !isOwn, sender });
       return changeMessages(next, channelUrl, (messages) => withMessage(messages, message));
     }
-    case LIVE_CHAT_MARK_AS_READ: {
+    case ChatType.LIVE_CHAT_MARK_AS_READ: {
       const { channelUrl } = action.payload;
       const channels = change(state.channels, ({ url }) => url === channelUrl, { unreadMessageCount: 0 });
       return changeContacts({ ...state, channels }, isIn(channelUrl), unread(0));
     }
-    case LIVE_CHAT_READY: {
+    case ChatType.LIVE_CHAT_READY: {
       const { channelUrl, chatMessages: messages } = action.payload;
       const activeConnections = change(state.activeConnections, isIn(channelUrl), { messages });
       // It may be what was kept here: then nothing is drawn anew.

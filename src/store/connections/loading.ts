@@ -2,45 +2,13 @@ import type { Id } from 'ov-mobile-shared/src/api/records';
 import { isErrorReply, type Reply } from 'ov-mobile-shared/src/api/reply';
 import { all, call, delay } from 'typed-redux-saga';
 import { type Failure, failureOf } from '../../services/outcome';
-import {
-  type LIVE_CHAT_ADD_MESSAGE,
-  LIVE_CHAT_MARK_AS_READ,
-  type LIVE_CHAT_MESSAGE_RECEIVED,
-} from '../chat/actionTypes';
+import * as ChatType from '../chat/actionTypes';
 import { isShowing } from '../chat/incomingMessages';
 import type { ActionOf, AppAction } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import type { Outside } from '../core/outside';
 import { type Ending, TOLD_ELSEWHERE } from '../core/ways';
-import {
-  ALL_GROUPS_FAILED,
-  ALL_GROUPS_FETCHED,
-  BOT_PROGRESS_UPDATED,
-  CONNECTIONS_ARCHIVED_FETCH_FAILED,
-  CONNECTIONS_FETCHED,
-  CONNECTIONS_FETCHED_ARCHIVED,
-  CONNECTIONS_FETCHED_V2,
-  type CONNECTIONS_LOAD_MORE,
-  CONNECTIONS_LOADING_MORE,
-  CONNECTIONS_V2_FAILED,
-  FETCH_ALL_BOTS_PROGRESS,
-  FETCH_ALL_GROUPS,
-  type FETCH_BOT_PROGRESS,
-  FETCH_CHATBOTS_FAILURE,
-  FETCH_CHATBOTS_SUCCESS,
-  FETCH_PENDING_CONNECTIONS,
-  type GET_CONNECTIONS,
-  GET_CONNECTIONS_FAILED,
-  GET_CONNECTIONS_SILENT,
-  GET_CONNECTIONS_V2,
-  type GET_SPECIFIC_CONNECTION,
-  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
-  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED,
-  PENDING_CONNECTIONS_FAILED,
-  PENDING_CONNECTIONS_FETCHED,
-  SENDBIRD_CHANNELS_FETCHED,
-  SPECIFIC_CONNECTION_FETCHED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { PAGE_SIZE, pagesOf } from './chatLists';
 import { coloured, shaped, shapedOne } from './shaping';
 import type { ListStatus } from './types';
@@ -56,23 +24,23 @@ const memberId = () => select(({ auth }) => auth.meta?.userId);
  * waits for these.
  */
 export function* loadContacts(
-  ...asked: ActionOf<typeof GET_CONNECTIONS | typeof GET_CONNECTIONS_SILENT>[]
+  ...asked: ActionOf<typeof Type.GET_CONNECTIONS | typeof Type.GET_CONNECTIONS_SILENT>[]
 ): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const isQuiet = asked.every((one) => one.isQuiet);
-  const isSilent = asked.every((one) => one.isQuiet || one.type === GET_CONNECTIONS_SILENT);
-  yield* put({ type: GET_CONNECTIONS_V2, ...(isQuiet && { isQuiet }) });
-  yield* put({ type: FETCH_PENDING_CONNECTIONS, ...(isSilent && { isQuiet: isSilent }) });
-  yield* put({ type: FETCH_ALL_GROUPS, isQuiet: true });
+  const isSilent = asked.every((one) => one.isQuiet || one.type === Type.GET_CONNECTIONS_SILENT);
+  yield* put({ type: Type.GET_CONNECTIONS_V2, ...(isQuiet && { isQuiet }) });
+  yield* put({ type: Type.FETCH_PENDING_CONNECTIONS, ...(isSilent && { isQuiet: isSilent }) });
+  yield* put({ type: Type.FETCH_ALL_GROUPS, isQuiet: true });
   const reply = yield* ask(() => ProfileService.getConnections());
   if (isErrorReply(reply)) {
-    yield* put({ type: GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });
+    yield* put({ type: Type.GET_CONNECTIONS_FAILED, payload: { errorMsg: messageOf(reply) } });
     return failureOf(reply);
   }
   const userId = yield* memberId();
   if (!userId) return undefined;
   yield* put({
-    type: CONNECTIONS_FETCHED,
+    type: Type.CONNECTIONS_FETCHED,
     payload: {
       activeConnections: shaped(coloured(reply.activeConnections ?? []), userId),
       pastConnections: shaped(coloured(reply.pastConnections ?? []), userId),
@@ -80,7 +48,7 @@ export function* loadContacts(
       userId,
     },
   });
-  yield* put({ type: FETCH_ALL_BOTS_PROGRESS });
+  yield* put({ type: Type.FETCH_ALL_BOTS_PROGRESS });
 }
 
 /**
@@ -88,10 +56,10 @@ export function* loadContacts(
  * may have moved, and one that has would be missing.
  */
 export function* loadChats(
-  ...asked: ActionOf<typeof GET_CONNECTIONS_V2 | typeof CONNECTIONS_LOADING_MORE>[]
+  ...asked: ActionOf<typeof Type.GET_CONNECTIONS_V2 | typeof Type.CONNECTIONS_LOADING_MORE>[]
 ): Saga<Failure | undefined> {
   const isAbout = (status: ListStatus) => (one: (typeof asked)[number]) =>
-    one.type === GET_CONNECTIONS_V2 || one.payload.status === status;
+    one.type === Type.GET_CONNECTIONS_V2 || one.payload.status === status;
   const segments = (['ACTIVE', 'ARCHIVED'] as const).filter((status) => asked.some(isAbout(status)));
   const failures = yield* all(
     segments.map(function* (status) {
@@ -109,18 +77,18 @@ export function* loadChats(
  */
 export function* loadUnlisted({
   payload: { channelUrl },
-}: ActionOf<typeof LIVE_CHAT_MESSAGE_RECEIVED | typeof LIVE_CHAT_ADD_MESSAGE>): Saga {
+}: ActionOf<typeof ChatType.LIVE_CHAT_MESSAGE_RECEIVED | typeof ChatType.LIVE_CHAT_ADD_MESSAGE>): Saga {
   yield* delay(MESSAGE_DELAY);
   const isListed = yield* select(({ connections: { activeConnectionsV2, archivedConnections } }) =>
     [...activeConnectionsV2, ...archivedConnections].some((entry) => entry.channelUrl === channelUrl),
   );
-  if (!isListed) yield* put({ type: GET_CONNECTIONS_V2, isQuiet: true });
+  if (!isListed) yield* put({ type: Type.GET_CONNECTIONS_V2, isQuiet: true });
 }
 
-export function* loadMore({ payload: { status }, onEnd }: ActionOf<typeof CONNECTIONS_LOAD_MORE>): Saga<Ending> {
+export function* loadMore({ payload: { status }, onEnd }: ActionOf<typeof Type.CONNECTIONS_LOAD_MORE>): Saga<Ending> {
   const { page, hasMore } = yield* select(({ connections }) => pagesOf(connections, status));
   if (!hasMore) return undefined;
-  yield* put({ type: CONNECTIONS_LOADING_MORE, payload: { status, page: page + 1 }, onEnd });
+  yield* put({ type: Type.CONNECTIONS_LOADING_MORE, payload: { status, page: page + 1 }, onEnd });
   return TOLD_ELSEWHERE;
 }
 
@@ -136,13 +104,13 @@ function* loadUpTo(type: ListStatus, page: number): Saga<Failure | undefined> {
   const refusal = replies.find(isErrorReply);
   if (refusal) {
     yield* showError(messageOf(refusal));
-    const failure = type === 'ACTIVE' ? CONNECTIONS_V2_FAILED : CONNECTIONS_ARCHIVED_FETCH_FAILED;
+    const failure = type === 'ACTIVE' ? Type.CONNECTIONS_V2_FAILED : Type.CONNECTIONS_ARCHIVED_FETCH_FAILED;
     yield* put({ type: failure, payload: { error: refusal } });
     return failureOf(refusal);
   }
   const pages = replies.flatMap((reply) => (isErrorReply(reply) ? [] : reply));
   yield* put({
-    type: type === 'ACTIVE' ? CONNECTIONS_FETCHED_V2 : CONNECTIONS_FETCHED_ARCHIVED,
+    type: type === 'ACTIVE' ? Type.CONNECTIONS_FETCHED_V2 : Type.CONNECTIONS_FETCHED_ARCHIVED,
     payload: {
       connections: shaped(
         pages.flatMap(({ results }) => results ?? []),
@@ -167,25 +135,25 @@ export function* loadChannels(): Saga<typeof TOLD_ELSEWHERE> {
   });
   for (let initialFetch = true; query.hasNext; initialFetch = false) {
     const channels = yield* call(() => query.next());
-    yield* put({ type: SENDBIRD_CHANNELS_FETCHED, payload: { channels, initialFetch } });
+    yield* put({ type: Type.SENDBIRD_CHANNELS_FETCHED, payload: { channels, initialFetch } });
   }
   return TOLD_ELSEWHERE;
 }
 
 export function* loadOne({
   payload: { connectionId },
-}: ActionOf<typeof GET_SPECIFIC_CONNECTION>): Saga<Failure | undefined> {
+}: ActionOf<typeof Type.GET_SPECIFIC_CONNECTION>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.getSpecificConnection(connectionId));
   if (isErrorReply(reply)) {
     console.log(messageOf(reply));
     return failureOf(reply);
   }
-  yield* put({ type: SPECIFIC_CONNECTION_FETCHED, payload: shapedOne(reply, yield* memberId()) });
+  yield* put({ type: Type.SPECIFIC_CONNECTION_FETCHED, payload: shapedOne(reply, yield* memberId()) });
 
   const { channelUrl, liveChatWith } = yield* select(({ chat }) => chat);
   if (channelUrl && liveChatWith === connectionId && (yield* isShowing(channelUrl)))
-    yield* put({ type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl } });
+    yield* put({ type: ChatType.LIVE_CHAT_MARK_AS_READ, payload: { channelUrl } });
 }
 
 export function* loadAllProgress(): Saga<Failure | undefined> {
@@ -196,7 +164,7 @@ export function* loadAllProgress(): Saga<Failure | undefined> {
   return failures.find((failure) => failure !== undefined);
 }
 
-export const loadProgress = ({ payload }: ActionOf<typeof FETCH_BOT_PROGRESS>) => progressOf(payload);
+export const loadProgress = ({ payload }: ActionOf<typeof Type.FETCH_BOT_PROGRESS>) => progressOf(payload);
 
 function* progressOf(connectionId: Id): Saga<Failure | undefined> {
   const { ConversationService } = yield* outside();
@@ -205,28 +173,28 @@ function* progressOf(connectionId: Id): Saga<Failure | undefined> {
     console.log(`Error fetching progress for contact ${connectionId}`, messageOf(reply));
     return failureOf(reply);
   }
-  yield* put({ type: BOT_PROGRESS_UPDATED, payload: reply });
+  yield* put({ type: Type.BOT_PROGRESS_UPDATED, payload: reply });
 }
 
 export const loadChatbots = () =>
   load(
     ({ ConversationService }) => ConversationService.getConversations(),
-    (payload) => ({ type: FETCH_CHATBOTS_SUCCESS, payload }),
-    () => ({ type: FETCH_CHATBOTS_FAILURE }),
+    (payload) => ({ type: Type.FETCH_CHATBOTS_SUCCESS, payload }),
+    () => ({ type: Type.FETCH_CHATBOTS_FAILURE }),
   );
 
 export const loadPending = () =>
   load(
     ({ ProfileService }) => ProfileService.getPendingConnections(),
-    (payload) => ({ type: PENDING_CONNECTIONS_FETCHED, payload }),
-    (errorMsg) => ({ type: PENDING_CONNECTIONS_FAILED, payload: { errorMsg } }),
+    (payload) => ({ type: Type.PENDING_CONNECTIONS_FETCHED, payload }),
+    (errorMsg) => ({ type: Type.PENDING_CONNECTIONS_FAILED, payload: { errorMsg } }),
   );
 
 export const loadEligibleProviders = () =>
   load(
     ({ SchedulingService }) => SchedulingService.listProviders(),
-    (payload) => ({ type: LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED, payload }),
-    (errorMsg) => ({ type: LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED, payload: { errorMsg } }),
+    (payload) => ({ type: Type.LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED, payload }),
+    (errorMsg) => ({ type: Type.LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED, payload: { errorMsg } }),
   );
 
 export function* loadGroups(): Saga<Failure | undefined> {
@@ -234,8 +202,8 @@ export function* loadGroups(): Saga<Failure | undefined> {
   if (!userId) return undefined;
   return yield* load(
     ({ ProfileService }) => ProfileService.getAllGroup(userId, true),
-    (payload) => ({ type: ALL_GROUPS_FETCHED, payload }),
-    (errorMsg) => ({ type: ALL_GROUPS_FAILED, payload: { errorMsg } }),
+    (payload) => ({ type: Type.ALL_GROUPS_FETCHED, payload }),
+    (errorMsg) => ({ type: Type.ALL_GROUPS_FAILED, payload: { errorMsg } }),
   );
 }
 

@@ -3,21 +3,7 @@ import { type ErrorResponse, isErrorReply, type Reply } from 'ov-mobile-shared/s
 import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, showError } from '../core/effects';
-import {
-  type ARCHIVE_CONNECTION,
-  ARCHIVE_CONNECTION_FAILED,
-  type CONNECT,
-  CONNECTION_ARCHIVED,
-  CONNECTION_FAILED,
-  type DISCONNECT,
-  DISCONNECTED,
-  DISCONNECTING,
-  GET_CONNECTIONS,
-  GET_CONNECTIONS_SILENT,
-  type RESTART_CHATBOT,
-  RESTART_CHATBOT_FAILED,
-  RESTART_CHATBOT_SUCCESS,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { isContact, isPerson } from './lists';
 
 type Lists = Payload<'GET_CONNECTIONS'>;
@@ -37,7 +23,7 @@ function* change(
   return !isErrorReply(lists) && isDone(lists) ? undefined : reply;
 }
 
-export function* connect({ payload: { userId } }: ActionOf<typeof CONNECT>): Saga<Failure | undefined> {
+export function* connect({ payload: { userId } }: ActionOf<typeof Type.CONNECT>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const failure = yield* change(
     () => ProfileService.connectWithUser(userId),
@@ -46,15 +32,15 @@ export function* connect({ payload: { userId } }: ActionOf<typeof CONNECT>): Sag
   );
   if (failure) {
     console.log(messageOf(failure));
-    yield* put({ type: CONNECTION_FAILED });
+    yield* put({ type: Type.CONNECTION_FAILED });
   } else AlertUtil.showSuccessMessage('Connection request sent');
-  yield* put({ type: GET_CONNECTIONS, isQuiet: true });
+  yield* put({ type: Type.GET_CONNECTIONS, isQuiet: true });
   return failure && failureOf(failure);
 }
 
-export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>): Saga<Failure | undefined> {
+export function* disconnect({ payload: { userId } }: ActionOf<typeof Type.DISCONNECT>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
-  yield* put({ type: DISCONNECTING });
+  yield* put({ type: Type.DISCONNECTING });
   const failure = yield* change(
     () => ProfileService.disconnectProvider(userId),
     ({ activeConnections }) => !activeConnections?.some(isContact(userId)),
@@ -62,13 +48,15 @@ export function* disconnect({ payload: { userId } }: ActionOf<typeof DISCONNECT>
   if (failure) {
     console.log('Failed to disconnect');
     yield* showError(messageOf(failure));
-  } else yield* put({ type: DISCONNECTED });
-  yield* put({ type: GET_CONNECTIONS, isQuiet: true });
+  } else yield* put({ type: Type.DISCONNECTED });
+  yield* put({ type: Type.GET_CONNECTIONS, isQuiet: true });
   return failure && failureOf(failure);
 }
 
 /** The conversation stands among the archived ones already. */
-export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONNECTION>): Saga<Failure | undefined> {
+export function* archive({
+  payload: connectionId,
+}: ActionOf<typeof Type.ARCHIVE_CONNECTION>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const failure = yield* change(
     () => ProfileService.archiveConnection(connectionId),
@@ -76,22 +64,22 @@ export function* archive({ payload: connectionId }: ActionOf<typeof ARCHIVE_CONN
   );
   if (failure) {
     yield* showError(messageOf(failure));
-    yield* put({ type: ARCHIVE_CONNECTION_FAILED, payload: connectionId });
+    yield* put({ type: Type.ARCHIVE_CONNECTION_FAILED, payload: connectionId });
     return failureOf(failure);
   }
-  yield* put({ type: CONNECTION_ARCHIVED, payload: connectionId });
+  yield* put({ type: Type.CONNECTION_ARCHIVED, payload: connectionId });
 }
 
 export function* restartChatbot({
   payload: connectionId,
-}: ActionOf<typeof RESTART_CHATBOT>): Saga<Failure | undefined> {
+}: ActionOf<typeof Type.RESTART_CHATBOT>): Saga<Failure | undefined> {
   const { ConversationService } = yield* outside();
   const reply = yield* ask(() => ConversationService.restartChatbot(connectionId));
   if (isErrorReply(reply)) {
     yield* showError(messageOf(reply));
-    yield* put({ type: RESTART_CHATBOT_FAILED, payload: connectionId });
+    yield* put({ type: Type.RESTART_CHATBOT_FAILED, payload: connectionId });
     return failureOf(reply);
   }
-  yield* put({ type: RESTART_CHATBOT_SUCCESS, payload: connectionId });
-  yield* put({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
+  yield* put({ type: Type.RESTART_CHATBOT_SUCCESS, payload: connectionId });
+  yield* put({ type: Type.GET_CONNECTIONS_SILENT, isQuiet: true });
 }

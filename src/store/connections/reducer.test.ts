@@ -1,26 +1,10 @@
 import { makeConnection } from 'ov-mobile-shared/src/api/examples/connections';
 import { makeGroupSummary } from 'ov-mobile-shared/src/api/examples/groups';
 import type { Id, SendBirdGroupChannel } from 'ov-mobile-shared/src/api/records';
-import {
-  LIVE_CHAT_ADD_MESSAGE,
-  LIVE_CHAT_MARK_AS_READ,
-  LIVE_CHAT_MESSAGE_RECEIVED,
-  LIVE_CHAT_READY,
-} from '../chat/actionTypes';
+import * as ChatType from '../chat/actionTypes';
 import type { AppAction } from '../core/actions';
 import { testStore } from '../testing';
-import {
-  ALL_GROUPS_FETCHED,
-  ARCHIVE_CONNECTION,
-  ARCHIVE_CONNECTION_FAILED,
-  CONNECTIONS_FETCHED,
-  CONNECTIONS_FETCHED_ARCHIVED,
-  CONNECTIONS_FETCHED_V2,
-  RESTART_CHATBOT,
-  RESTART_CHATBOT_FAILED,
-  SENDBIRD_CHANNELS_FETCHED,
-  SPECIFIC_CONNECTION_FETCHED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { sortConnections } from './lists';
 import type { Connection } from './types';
 
@@ -38,11 +22,11 @@ const channel = (to: Id, createdAt: number, unreadMessageCount = 0): SendBirdGro
 });
 const group = (channelUrl: Id, joinedGroup = true) => makeGroupSummary({ channelUrl, name: channelUrl, joinedGroup });
 const page = (connections: Connection[]): AppAction => ({
-  type: CONNECTIONS_FETCHED_V2,
+  type: Type.CONNECTIONS_FETCHED_V2,
   payload: { connections, page: 0, total: 20 },
 });
 const full = (...activeConnections: Connection[]): AppAction => ({
-  type: CONNECTIONS_FETCHED,
+  type: Type.CONNECTIONS_FETCHED,
   payload: { activeConnections, pastConnections: [], requestedConnections: [], userId: 'alex' },
 });
 const message = (
@@ -53,7 +37,7 @@ const message = (
   text = 'New',
   isOwn = false,
 ): AppAction => ({
-  type: LIVE_CHAT_MESSAGE_RECEIVED,
+  type: ChatType.LIVE_CHAT_MESSAGE_RECEIVED,
   payload: { channelUrl, isDistinct, isOwn, message: { _id: 'm', text, createdAt, user: { _id: from, name: from } } },
 });
 
@@ -91,9 +75,9 @@ test.each<[string, AppAction[], string]>([
   [
     'what the chat service knows, but of chatbots',
     [
-      { type: SENDBIRD_CHANNELS_FETCHED, payload: { channels: [channel('leo', 5, 2)], initialFetch: true } },
+      { type: Type.SENDBIRD_CHANNELS_FETCHED, payload: { channels: [channel('leo', 5, 2)], initialFetch: true } },
       page([contact('maya', 4), contact('leo', 3), contact('bot', 1, { type: 'CHAT_BOT' })]),
-      { type: SENDBIRD_CHANNELS_FETCHED, payload: { channels: [channel('maya', 6, 1), channel('bot', 7, 1)] } },
+      { type: Type.SENDBIRD_CHANNELS_FETCHED, payload: { channels: [channel('maya', 6, 1), channel('bot', 7, 1)] } },
     ],
     'maya: From the service (1), leo: From the service (2), bot: Hi',
   ],
@@ -101,15 +85,21 @@ test.each<[string, AppAction[], string]>([
     'joined groups, but for those left and archived',
     [
       full(contact('old', 1, { type: 'CHAT_GROUP', archived: true })),
-      { type: ALL_GROUPS_FETCHED, payload: [group('quit'), group('old'), group('walkers'), group('never', false)] },
+      {
+        type: Type.ALL_GROUPS_FETCHED,
+        payload: [group('quit'), group('old'), group('walkers'), group('never', false)],
+      },
       page([contact('maya', 1)]),
-      { type: ALL_GROUPS_FETCHED, payload: [group('quit', false), group('old'), group('walkers')] },
+      { type: Type.ALL_GROUPS_FETCHED, payload: [group('quit', false), group('old'), group('walkers')] },
     ],
     'maya: Hi, walkers: null',
   ],
   [
     'a contact’s new name',
-    [page([contact('maya', 1)]), { type: SPECIFIC_CONNECTION_FETCHED, payload: contact('maya', 1, { name: 'Mia' }) }],
+    [
+      page([contact('maya', 1)]),
+      { type: Type.SPECIFIC_CONNECTION_FETCHED, payload: contact('maya', 1, { name: 'Mia' }) },
+    ],
     'Mia: Hi',
   ],
   [
@@ -142,9 +132,9 @@ test.each<[string, AppAction[], string]>([
       page([contact('maya', 2), contact('leo', 1)]),
       message('to-leo', 'leo', 3),
       message('to-maya', 'maya', 4),
-      { type: LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: 'to-leo' } },
+      { type: ChatType.LIVE_CHAT_MARK_AS_READ, payload: { channelUrl: 'to-leo' } },
       {
-        type: LIVE_CHAT_ADD_MESSAGE,
+        type: ChatType.LIVE_CHAT_ADD_MESSAGE,
         payload: {
           channelUrl: 'to-leo',
           replaces: '',
@@ -162,7 +152,7 @@ test('a reload keeps what only the app knows of a contact', () => {
   const known = { colorCode: 'red', progress: { percentage: 40, completed: false } };
   const before = [
     full(contact('maya', 1, known)),
-    { type: LIVE_CHAT_READY, payload: { connectionStatus: 4, chatMessages: [], channelUrl: 'to-maya' } },
+    { type: ChatType.LIVE_CHAT_READY, payload: { connectionStatus: 4, chatMessages: [], channelUrl: 'to-maya' } },
     message('to-maya', 'maya', 2),
   ] satisfies AppAction[];
   const kept = {
@@ -177,24 +167,24 @@ test('a reload keeps what only the app knows of a contact', () => {
   ]);
 
   const one = { ...contact('maya', 3), isActive: true };
-  const [entry] = after(...before, { type: SPECIFIC_CONNECTION_FETCHED, payload: one }).activeConnections;
+  const [entry] = after(...before, { type: Type.SPECIFIC_CONNECTION_FETCHED, payload: one }).activeConnections;
   expect(entry).toMatchObject(kept);
   expect(entry).not.toHaveProperty('isActive');
 });
 
 test('contacts that come after their channels are known to have unread messages', () => {
-  const channels: AppAction = { type: SENDBIRD_CHANNELS_FETCHED, payload: { channels: [channel('maya', 5, 2)] } };
+  const channels: AppAction = { type: Type.SENDBIRD_CHANNELS_FETCHED, payload: { channels: [channel('maya', 5, 2)] } };
   expect(shown(after(channels, full(contact('maya', 1))).activeConnections)).toBe('maya: Hi (2)');
 });
 
 test('an archived conversation moves at once, and back when that is refused', () => {
   const list = [contact('maya', 2), contact('leo', 1)];
-  const archive = [full(...list), page(list), { type: ARCHIVE_CONNECTION, payload: 'maya' }] satisfies AppAction[];
+  const archive = [full(...list), page(list), { type: Type.ARCHIVE_CONNECTION, payload: 'maya' }] satisfies AppAction[];
   const moved = after(...archive);
   expect([shown(moved.activeConnectionsV2), shown(moved.archivedConnections)]).toEqual(['leo: Hi', 'maya: Hi']);
   expect(moved.activeConnections[0]?.archived).toBe(true);
 
-  const back = after(...archive, { type: ARCHIVE_CONNECTION_FAILED, payload: 'maya' });
+  const back = after(...archive, { type: Type.ARCHIVE_CONNECTION_FAILED, payload: 'maya' });
   expect([shown(back.activeConnectionsV2), shown(back.archivedConnections)]).toEqual(['maya: Hi, leo: Hi', '']);
   expect(back.activeConnections[0]?.archived).toBe(false);
 });
@@ -203,14 +193,14 @@ test('a refused restart gives a chatbot its place back', () => {
   const bot = contact('bot', 1, { type: 'CHAT_BOT', archived: true });
   const restart = [
     full(bot),
-    { type: CONNECTIONS_FETCHED_ARCHIVED, payload: { connections: [bot], page: 0, total: 1 } },
-    { type: RESTART_CHATBOT, payload: 'bot' },
-    { type: RESTART_CHATBOT, payload: 'bot' },
+    { type: Type.CONNECTIONS_FETCHED_ARCHIVED, payload: { connections: [bot], page: 0, total: 1 } },
+    { type: Type.RESTART_CHATBOT, payload: 'bot' },
+    { type: Type.RESTART_CHATBOT, payload: 'bot' },
   ] satisfies AppAction[];
   const running = after(...restart);
   expect(running.activeConnections).toMatchObject([{ archived: false, restartInProgress: true }]);
   expect(running.archivedConnections).toMatchObject([{ archived: true, restartInProgress: true }]);
-  const refused = after(...restart, { type: RESTART_CHATBOT_FAILED, payload: 'bot' });
+  const refused = after(...restart, { type: Type.RESTART_CHATBOT_FAILED, payload: 'bot' });
   for (const list of [refused.activeConnections, refused.archivedConnections])
     expect(list).toMatchObject([{ archived: true, restartInProgress: false }]);
 });

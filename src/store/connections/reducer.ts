@@ -2,42 +2,7 @@ import { CHAT_GROUP_UPDATED } from '../chat/actionTypes';
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import {
-  ALL_GROUPS_FAILED,
-  ALL_GROUPS_FETCHED,
-  ARCHIVE_CONNECTION,
-  ARCHIVE_CONNECTION_FAILED,
-  BOT_PROGRESS_UPDATED,
-  CONNECT,
-  CONNECTION_ARCHIVED,
-  CONNECTION_FAILED,
-  CONNECTIONS_FETCHED,
-  DISCONNECT,
-  DISCONNECTING,
-  FETCH_CHATBOTS,
-  FETCH_CHATBOTS_FAILURE,
-  FETCH_CHATBOTS_SUCCESS,
-  FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS,
-  FETCH_PENDING_CONNECTIONS,
-  GET_CONNECTIONS,
-  GET_CONNECTIONS_FAILED,
-  GET_CONNECTIONS_SILENT,
-  GET_CONNECTIONS_V2,
-  GET_ONLINE_USERS,
-  GROUP_CALL_ACTIVE,
-  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
-  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED,
-  NEW_CHAT_GROUP_CREATED,
-  PENDING_CONNECTIONS_FAILED,
-  PENDING_CONNECTIONS_FETCHED,
-  REFRESH_CHAT_TIMESTAMPS,
-  RESTART_CHATBOT,
-  RESTART_CHATBOT_FAILED,
-  RESTART_CHATBOT_SUCCESS,
-  SENDBIRD_CHANNELS_FETCHED,
-  SPECIFIC_CONNECTION_FETCHED,
-  UPDATED_CHANNEL_URL,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { chatLists, shownChats } from './chatLists';
 import { conversations } from './conversations';
 import { change, changeContacts, isContact, sortConnections, unread, v2ActiveConnection } from './lists';
@@ -92,12 +57,12 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
     }
 
     // The full lists
-    case GET_CONNECTIONS:
+    case Type.GET_CONNECTIONS:
       return { ...firstPagesAsked(state), isLoading: true };
-    case GET_CONNECTIONS_SILENT:
-    case GET_CONNECTIONS_V2:
+    case Type.GET_CONNECTIONS_SILENT:
+    case Type.GET_CONNECTIONS_V2:
       return firstPagesAsked(state);
-    case CONNECTIONS_FETCHED: {
+    case Type.CONNECTIONS_FETCHED: {
       const { activeConnections, pastConnections, requestedConnections, userId } = action.payload;
       const before = new Map(state.activeConnections.map((entry) => [entry.connectionId, entry]));
       const fresh = activeConnections.map((entry) => {
@@ -115,9 +80,9 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         connectionsFetchedFor: userId,
       };
     }
-    case GET_CONNECTIONS_FAILED:
+    case Type.GET_CONNECTIONS_FAILED:
       return { ...failed(state, 'activeConnections', action.payload.errorMsg), connectionsFetchedFor: null };
-    case SPECIFIC_CONNECTION_FETCHED: {
+    case Type.SPECIFIC_CONNECTION_FETCHED: {
       const { isActive, ...fresh } = action.payload;
       const refresh = (list: Connection[]) =>
         list.map((old) => (old.connectionId === fresh.connectionId ? keep(old, fresh) : old));
@@ -129,32 +94,32 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         activeConnections: sortConnections(refresh(state.activeConnections)),
       };
     }
-    case REFRESH_CHAT_TIMESTAMPS:
+    case Type.REFRESH_CHAT_TIMESTAMPS:
       return { ...state };
 
     // The other lists
-    case FETCH_PENDING_CONNECTIONS:
+    case Type.FETCH_PENDING_CONNECTIONS:
       return action.isQuiet ? state : { ...state, pendingLoading: true };
-    case FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS:
+    case Type.FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS:
       return { ...state, isLoading: true };
-    case PENDING_CONNECTIONS_FETCHED:
+    case Type.PENDING_CONNECTIONS_FETCHED:
       return {
         ...loaded(state, 'pendingConnections'),
         isLoading: state.isLoading,
         pendingLoading: false,
         pendingConnections: action.payload,
       };
-    case PENDING_CONNECTIONS_FAILED:
+    case Type.PENDING_CONNECTIONS_FAILED:
       return {
         ...failed(state, 'pendingConnections', action.payload?.errorMsg),
         isLoading: state.isLoading,
         pendingLoading: false,
       };
-    case LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED:
+    case Type.LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED:
       return { ...loaded(state, 'eligibleProviders'), eligibleProviders: action.payload };
-    case LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED:
+    case Type.LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED:
       return failed(state, 'eligibleProviders', action.payload?.errorMsg);
-    case ALL_GROUPS_FETCHED: {
+    case Type.ALL_GROUPS_FETCHED: {
       const allGroups = action.payload;
       const listed = new Set([...state.allGroups, ...allGroups].map(({ channelUrl }) => channelUrl));
       const joined = new Set(allGroups.filter(({ joinedGroup }) => joinedGroup).map(({ channelUrl }) => channelUrl));
@@ -164,20 +129,20 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
       const next = { ...loaded(state, 'allGroups'), isLoading: state.isLoading, allGroups };
       return { ...next, activeConnectionsV2: shownChats(next, chats) };
     }
-    case ALL_GROUPS_FAILED:
+    case Type.ALL_GROUPS_FAILED:
       return { ...failed(state, 'allGroups', action.payload?.errorMsg), isLoading: state.isLoading };
-    case FETCH_CHATBOTS:
+    case Type.FETCH_CHATBOTS:
       return { ...state, chatbotsLoading: true };
-    case FETCH_CHATBOTS_SUCCESS:
+    case Type.FETCH_CHATBOTS_SUCCESS:
       return {
         ...state,
         chatbotsLoading: false,
         chatbotList: action.payload,
         failed: { ...state.failed, chatbotList: false },
       };
-    case FETCH_CHATBOTS_FAILURE:
+    case Type.FETCH_CHATBOTS_FAILURE:
       return { ...state, chatbotsLoading: false, failed: { ...state.failed, chatbotList: true } };
-    case SENDBIRD_CHANNELS_FETCHED: {
+    case Type.SENDBIRD_CHANNELS_FETCHED: {
       const { channels: page, initialFetch } = action.payload;
       const channels = initialFetch ? page : [...state.channels, ...page];
       return {
@@ -188,19 +153,19 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         archivedConnections: sortConnections(v2ActiveConnection(state.archivedConnections, page, [])),
       };
     }
-    case GET_ONLINE_USERS:
+    case Type.GET_ONLINE_USERS:
       return { ...state, onlineUsers: action.payload };
 
     // What the member does with a contact
-    case CONNECT:
-    case DISCONNECT:
-    case DISCONNECTING:
+    case Type.CONNECT:
+    case Type.DISCONNECT:
+    case Type.DISCONNECTING:
       return { ...state, isLoading: true };
-    case CONNECTION_FAILED:
+    case Type.CONNECTION_FAILED:
       return { ...state, isLoading: false };
     // Shown at once; a list that was asked for before may have brought it back by the time it is done.
-    case CONNECTION_ARCHIVED:
-    case ARCHIVE_CONNECTION: {
+    case Type.CONNECTION_ARCHIVED:
+    case Type.ARCHIVE_CONNECTION: {
       const isMeant = isContact(action.payload);
       const entry = state.activeConnectionsV2.find(isMeant);
       const next = {
@@ -217,9 +182,9 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         ],
       };
     }
-    case ARCHIVE_CONNECTION_FAILED:
+    case Type.ARCHIVE_CONNECTION_FAILED:
       return backToActive(state, action.payload);
-    case RESTART_CHATBOT:
+    case Type.RESTART_CHATBOT:
       return {
         ...changeContacts(state, isContact(action.payload), { restartInProgress: true }),
         activeConnections: change(state.activeConnections, isContact(action.payload), (entry) => ({
@@ -230,7 +195,7 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
           progress: DONE,
         })),
       };
-    case RESTART_CHATBOT_FAILED:
+    case Type.RESTART_CHATBOT_FAILED:
       return {
         ...changeContacts(state, isContact(action.payload), { restartInProgress: false }),
         activeConnections: change(state.activeConnections, isContact(action.payload), ({ wasArchived }) => ({
@@ -239,17 +204,17 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
           progress: DONE,
         })),
       };
-    case RESTART_CHATBOT_SUCCESS:
+    case Type.RESTART_CHATBOT_SUCCESS:
       return changeContacts(backToActive(state, action.payload), isContact(action.payload), { progress: NOT_BEGUN });
-    case BOT_PROGRESS_UPDATED: {
+    case Type.BOT_PROGRESS_UPDATED: {
       const { contactId, ...progress } = action.payload;
       return changeContacts(state, isContact(contactId), { progress });
     }
-    case UPDATED_CHANNEL_URL: {
+    case Type.UPDATED_CHANNEL_URL: {
       const { connectionId, channelUrl } = action.payload;
       return changeContacts(state, isContact(connectionId), { channelUrl });
     }
-    case NEW_CHAT_GROUP_CREATED: {
+    case Type.NEW_CHAT_GROUP_CREATED: {
       const { channelUrl, groupName, profilePicture } = action.payload;
       const now = new Date();
       const group: Connection = {
@@ -276,7 +241,7 @@ export function connections(state = DEFAULT, action: AppAction): ConnectionsStat
         pastConnections: change(state.pastConnections, isMeant, changes),
       };
     }
-    case GROUP_CALL_ACTIVE: {
+    case Type.GROUP_CALL_ACTIVE: {
       const { channelUrl, active: groupCallActive } = action.payload;
       const isMeant = ({ connectionId, type }: Connection) => type === 'CHAT_GROUP' && connectionId === channelUrl;
       return changeContacts(state, isMeant, { groupCallActive });

@@ -6,22 +6,12 @@ import { USER_TYPE } from '../../services/constants/session';
 import { APPOINTMENTS_FETCH, APPOINTMENTS_FETCH_SILENT } from '../appointments/actionTypes';
 import { SOCKET_CONNECTED, SOCKET_DISCONNECTED, USER_RESET_AUTH } from '../auth/actionTypes';
 import type { Member } from '../auth/types';
-import {
-  SENDBIRD_CONNECT_FAILED,
-  SENDBIRD_CONNECTED,
-  SENDBIRD_CONNECTING,
-  SENDBIRD_RECONNECTING,
-} from '../chat/actionTypes';
+import * as ChatType from '../chat/actionTypes';
 import { incomingMessageHandler } from '../chat/incomingMessages';
 import type { AppAction } from '../core/actions';
 import { messageOf, outside, put, type Saga, select, take } from '../core/effects';
 import { listen } from '../core/ways';
-import {
-  GET_CONNECTIONS,
-  GET_CONNECTIONS_SILENT,
-  GET_SPECIFIC_CONNECTION,
-  REFRESH_CHAT_TIMESTAMPS,
-} from './actionTypes';
+import * as Type from './actionTypes';
 
 const RETRY_PAUSE = 1000;
 const STATE_PERIOD = 2000;
@@ -43,7 +33,7 @@ export function* keepConnected(): Saga {
 
 function* stayConnected(member: Member): Saga {
   yield* fork(followSocket, member);
-  yield* put({ type: SENDBIRD_CONNECTING });
+  yield* put({ type: ChatType.SENDBIRD_CONNECTING });
   const heard = new Set<Id>();
   for (;;) {
     try {
@@ -52,7 +42,7 @@ function* stayConnected(member: Member): Saga {
       console.log('Send Bird Issue', error);
     }
     yield* delay(RETRY_PAUSE);
-    yield* put({ type: SENDBIRD_RECONNECTING });
+    yield* put({ type: ChatType.SENDBIRD_RECONNECTING });
   }
 }
 
@@ -82,13 +72,13 @@ function* followSocket({ userId }: Member): Saga {
   const socket = client.getConnectedSocket();
   yield* listen(on(socket, 'refresh-connections'), function* ({ connectionId }) {
     console.log('Got a refresh event');
-    if (connectionId) yield* put({ type: GET_SPECIFIC_CONNECTION, payload: { connectionId } });
+    if (connectionId) yield* put({ type: Type.GET_SPECIFIC_CONNECTION, payload: { connectionId } });
   });
   yield* listen(on(socket, 'user-disconnected-by'), function* ({ userName }) {
     console.log('Got a disconnected event');
     if (!userName) return;
     AlertUtil.showMessage(`You're disconnected by ${userName}`, { name: userName });
-    yield* put({ type: GET_CONNECTIONS, isQuiet: true });
+    yield* put({ type: Type.GET_CONNECTIONS, isQuiet: true });
     yield* put({ type: APPOINTMENTS_FETCH_SILENT, isQuiet: true }); // those with this person are called off
   });
   yield* listen(on(socket, 'appt-changed'), function* ({ data }) {
@@ -100,7 +90,7 @@ function* followSocket({ userId }: Member): Saga {
 
   for (;;) {
     yield* delay(TIMES_PERIOD);
-    yield* put({ type: REFRESH_CHAT_TIMESTAMPS, payload: {} });
+    yield* put({ type: Type.REFRESH_CHAT_TIMESTAMPS, payload: {} });
   }
 }
 
@@ -129,13 +119,13 @@ function* keepChat(heard: Set<Id>): Saga {
       const connection = SendBirdConnection.getInstance();
       // The open chat loads again what it may have missed, and so do the lists.
       connection.add(undefined, () => {
-        emit({ type: SENDBIRD_CONNECTED });
-        emit({ type: GET_CONNECTIONS_SILENT, isQuiet: true });
+        emit({ type: ChatType.SENDBIRD_CONNECTED });
+        emit({ type: Type.GET_CONNECTIONS_SILENT, isQuiet: true });
       });
       return () => connection.add();
     }, put);
   });
-  yield* put({ type: SENDBIRD_CONNECTED });
+  yield* put({ type: ChatType.SENDBIRD_CONNECTED });
   yield* watchState();
   yield* cancel(work);
 }
@@ -174,9 +164,9 @@ function* watchState(): Saga {
     const state = sb.connectionState;
     closed = state === 'CLOSED' ? closed + 1 : 0;
     if (state === 'CLOSED') {
-      yield* put({ type: SENDBIRD_CONNECT_FAILED });
+      yield* put({ type: ChatType.SENDBIRD_CONNECT_FAILED });
       sb.reconnect();
-    } else if (state === 'CONNECTING' && status !== 3) yield* put({ type: SENDBIRD_RECONNECTING });
-    else if (state === 'OPEN' && status !== 2) yield* put({ type: SENDBIRD_CONNECTED });
+    } else if (state === 'CONNECTING' && status !== 3) yield* put({ type: ChatType.SENDBIRD_RECONNECTING });
+    else if (state === 'OPEN' && status !== 2) yield* put({ type: ChatType.SENDBIRD_CONNECTED });
   }
 }

@@ -11,53 +11,7 @@ import type {
 import type { ErrorResponse } from 'ov-mobile-shared/src/api/reply';
 import type { LiveChatMessageRecord } from '../chat/liveMessages';
 import type { Asking } from '../core/outcome';
-import type {
-  ALL_GROUPS_FAILED,
-  ALL_GROUPS_FETCHED,
-  ARCHIVE_CONNECTION,
-  ARCHIVE_CONNECTION_FAILED,
-  BOT_PROGRESS_UPDATED,
-  CONNECT,
-  CONNECTION_ARCHIVED,
-  CONNECTION_FAILED,
-  CONNECTIONS_ARCHIVED_FETCH_FAILED,
-  CONNECTIONS_FETCHED,
-  CONNECTIONS_FETCHED_ARCHIVED,
-  CONNECTIONS_FETCHED_V2,
-  CONNECTIONS_LOAD_MORE,
-  CONNECTIONS_LOADING_MORE,
-  CONNECTIONS_V2_FAILED,
-  DISCONNECT,
-  DISCONNECTED,
-  DISCONNECTING,
-  FETCH_ALL_BOTS_PROGRESS,
-  FETCH_ALL_GROUPS,
-  FETCH_BOT_PROGRESS,
-  FETCH_CHATBOTS,
-  FETCH_CHATBOTS_FAILURE,
-  FETCH_CHATBOTS_SUCCESS,
-  FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS,
-  FETCH_PENDING_CONNECTIONS,
-  GET_CONNECTIONS,
-  GET_CONNECTIONS_FAILED,
-  GET_CONNECTIONS_SILENT,
-  GET_CONNECTIONS_V2,
-  GET_ONLINE_USERS,
-  GET_SPECIFIC_CONNECTION,
-  GROUP_CALL_ACTIVE,
-  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED,
-  LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED,
-  NEW_CHAT_GROUP_CREATED,
-  PENDING_CONNECTIONS_FAILED,
-  PENDING_CONNECTIONS_FETCHED,
-  REFRESH_CHAT_TIMESTAMPS,
-  RESTART_CHATBOT,
-  RESTART_CHATBOT_FAILED,
-  RESTART_CHATBOT_SUCCESS,
-  SENDBIRD_CHANNELS_FETCHED,
-  SPECIFIC_CONNECTION_FETCHED,
-  UPDATED_CHANNEL_URL,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 
 /** A contact of the member, with what the app knows of the conversation. */
 export interface Connection extends BackEndConnection, Partial<Omit<GroupSummary, 'channelUrl' | 'name'>> {
@@ -140,11 +94,11 @@ interface OneConnection {
 }
 
 export interface ConnectionsActions {
-  [GET_CONNECTIONS]: Asking;
-  [GET_CONNECTIONS_SILENT]: Asking;
-  [GET_SPECIFIC_CONNECTION]: Asking & { payload: { connectionId: Id } };
-  [SPECIFIC_CONNECTION_FETCHED]: { payload: Connection & { isActive?: boolean } };
-  [CONNECTIONS_FETCHED]: {
+  [Type.GET_CONNECTIONS]: Asking;
+  [Type.GET_CONNECTIONS_SILENT]: Asking;
+  [Type.GET_SPECIFIC_CONNECTION]: Asking & { payload: { connectionId: Id } };
+  [Type.SPECIFIC_CONNECTION_FETCHED]: { payload: Connection & { isActive?: boolean } };
+  [Type.CONNECTIONS_FETCHED]: {
     payload: {
       activeConnections: Connection[];
       pastConnections: Connection[];
@@ -152,44 +106,44 @@ export interface ConnectionsActions {
       userId: Id;
     };
   };
-  [GET_CONNECTIONS_FAILED]: { payload: { errorMsg: string } };
-  [CONNECT]: Asking & { payload: { userId: Id } };
-  [CONNECTION_FAILED]: object;
-  [DISCONNECT]: Asking & { payload: { userId: Id } };
-  [DISCONNECTING]: object;
-  [DISCONNECTED]: object;
-  [REFRESH_CHAT_TIMESTAMPS]: { payload: object };
-  [UPDATED_CHANNEL_URL]: { payload: { connectionId: Id; channelUrl: Id } };
-  [NEW_CHAT_GROUP_CREATED]: { payload: { channelUrl: Id; groupName: string; profilePicture: Key | null } };
-  [GROUP_CALL_ACTIVE]: { payload: { channelUrl: Id; active: boolean } };
-  [ARCHIVE_CONNECTION]: Asking & OneConnection;
-  [CONNECTION_ARCHIVED]: OneConnection;
-  [ARCHIVE_CONNECTION_FAILED]: OneConnection;
-  [RESTART_CHATBOT]: Asking & OneConnection;
-  [RESTART_CHATBOT_SUCCESS]: OneConnection;
-  [RESTART_CHATBOT_FAILED]: OneConnection;
-  [FETCH_CHATBOTS]: Asking;
-  [FETCH_CHATBOTS_SUCCESS]: { payload: Chatbot[] };
-  [FETCH_CHATBOTS_FAILURE]: object;
-  [FETCH_ALL_BOTS_PROGRESS]: Asking;
-  [FETCH_BOT_PROGRESS]: Asking & OneConnection;
-  [BOT_PROGRESS_UPDATED]: { payload: ConversationProgress };
-  [FETCH_PENDING_CONNECTIONS]: Asking;
-  [PENDING_CONNECTIONS_FETCHED]: { payload: PendingConnection[] };
-  [PENDING_CONNECTIONS_FAILED]: ListFailed;
-  [FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS]: Asking;
-  [LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED]: { payload: EligibleProvider[] };
-  [LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED]: ListFailed;
-  [FETCH_ALL_GROUPS]: Asking;
-  [ALL_GROUPS_FETCHED]: { payload: GroupSummary[] };
-  [ALL_GROUPS_FAILED]: ListFailed;
-  [SENDBIRD_CHANNELS_FETCHED]: { payload: { channels: SendBirdGroupChannel[]; initialFetch?: boolean } };
-  [GET_CONNECTIONS_V2]: Asking;
-  [CONNECTIONS_FETCHED_V2]: PageFetched;
-  [CONNECTIONS_V2_FAILED]: PageFailed;
-  [CONNECTIONS_FETCHED_ARCHIVED]: PageFetched;
-  [CONNECTIONS_ARCHIVED_FETCH_FAILED]: PageFailed;
-  [CONNECTIONS_LOAD_MORE]: Asking & { payload: { status: ListStatus } };
-  [CONNECTIONS_LOADING_MORE]: Asking & { payload: { status: ListStatus; page: number } };
-  [GET_ONLINE_USERS]: { payload: Id[] };
+  [Type.GET_CONNECTIONS_FAILED]: { payload: { errorMsg: string } };
+  [Type.CONNECT]: Asking & { payload: { userId: Id } };
+  [Type.CONNECTION_FAILED]: object;
+  [Type.DISCONNECT]: Asking & { payload: { userId: Id } };
+  [Type.DISCONNECTING]: object;
+  [Type.DISCONNECTED]: object;
+  [Type.REFRESH_CHAT_TIMESTAMPS]: { payload: object };
+  [Type.UPDATED_CHANNEL_URL]: { payload: { connectionId: Id; channelUrl: Id } };
+  [Type.NEW_CHAT_GROUP_CREATED]: { payload: { channelUrl: Id; groupName: string; profilePicture: Key | null } };
+  [Type.GROUP_CALL_ACTIVE]: { payload: { channelUrl: Id; active: boolean } };
+  [Type.ARCHIVE_CONNECTION]: Asking & OneConnection;
+  [Type.CONNECTION_ARCHIVED]: OneConnection;
+  [Type.ARCHIVE_CONNECTION_FAILED]: OneConnection;
+  [Type.RESTART_CHATBOT]: Asking & OneConnection;
+  [Type.RESTART_CHATBOT_SUCCESS]: OneConnection;
+  [Type.RESTART_CHATBOT_FAILED]: OneConnection;
+  [Type.FETCH_CHATBOTS]: Asking;
+  [Type.FETCH_CHATBOTS_SUCCESS]: { payload: Chatbot[] };
+  [Type.FETCH_CHATBOTS_FAILURE]: object;
+  [Type.FETCH_ALL_BOTS_PROGRESS]: Asking;
+  [Type.FETCH_BOT_PROGRESS]: Asking & OneConnection;
+  [Type.BOT_PROGRESS_UPDATED]: { payload: ConversationProgress };
+  [Type.FETCH_PENDING_CONNECTIONS]: Asking;
+  [Type.PENDING_CONNECTIONS_FETCHED]: { payload: PendingConnection[] };
+  [Type.PENDING_CONNECTIONS_FAILED]: ListFailed;
+  [Type.FETCH_LIST_APPOINTMENT_ELIGIBLE_PROVIDERS]: Asking;
+  [Type.LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FETCHED]: { payload: EligibleProvider[] };
+  [Type.LIST_APPOINTMENT_ELIGIBLE_PROVIDERS_FAILED]: ListFailed;
+  [Type.FETCH_ALL_GROUPS]: Asking;
+  [Type.ALL_GROUPS_FETCHED]: { payload: GroupSummary[] };
+  [Type.ALL_GROUPS_FAILED]: ListFailed;
+  [Type.SENDBIRD_CHANNELS_FETCHED]: { payload: { channels: SendBirdGroupChannel[]; initialFetch?: boolean } };
+  [Type.GET_CONNECTIONS_V2]: Asking;
+  [Type.CONNECTIONS_FETCHED_V2]: PageFetched;
+  [Type.CONNECTIONS_V2_FAILED]: PageFailed;
+  [Type.CONNECTIONS_FETCHED_ARCHIVED]: PageFetched;
+  [Type.CONNECTIONS_ARCHIVED_FETCH_FAILED]: PageFailed;
+  [Type.CONNECTIONS_LOAD_MORE]: Asking & { payload: { status: ListStatus } };
+  [Type.CONNECTIONS_LOADING_MORE]: Asking & { payload: { status: ListStatus; page: number } };
+  [Type.GET_ONLINE_USERS]: { payload: Id[] };
 }

@@ -1,15 +1,7 @@
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import {
-  ASSIGNED_CONTENT_FETCH_FAILED,
-  ASSIGNED_CONTENT_FETCHED,
-  CONTENT_ASSIGNED,
-  EDUCATIONAL_BOOKMARK_CONTENT,
-  EDUCATIONAL_BOOKMARK_CONTENT_FAILED,
-  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT,
-  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import type { EducationalState } from './types';
 
 const DEFAULT: EducationalState = { isLoading: false, markerError: null, assignedContent: null, failed: {} };
@@ -20,17 +12,17 @@ export function educational(state = DEFAULT, action: AppAction): EducationalStat
     case STATE_RESTORED:
       return restored(state, action.payload.educational, ['isLoading', 'markerError']);
     // So that a second failure shows too.
-    case EDUCATIONAL_BOOKMARK_CONTENT:
-    case EDUCATIONAL_MARK_AS_COMPLETED_CONTENT:
+    case Type.EDUCATIONAL_BOOKMARK_CONTENT:
+    case Type.EDUCATIONAL_MARK_AS_COMPLETED_CONTENT:
       return state.markerError === null ? state : { ...state, markerError: null };
-    case EDUCATIONAL_BOOKMARK_CONTENT_FAILED:
-    case EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED:
+    case Type.EDUCATIONAL_BOOKMARK_CONTENT_FAILED:
+    case Type.EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED:
       return { ...state, markerError: action.errorMsg };
-    case ASSIGNED_CONTENT_FETCHED:
+    case Type.ASSIGNED_CONTENT_FETCHED:
       return { ...state, assignedContent: action.payload, failed: { assignedContent: false } };
-    case ASSIGNED_CONTENT_FETCH_FAILED:
+    case Type.ASSIGNED_CONTENT_FETCH_FAILED:
       return { ...state, failed: { assignedContent: true } };
-    case CONTENT_ASSIGNED: {
+    case Type.CONTENT_ASSIGNED: {
       const { assignedContent = [], totalCount = 0 } = state.assignedContent ?? {};
       return {
         ...state,

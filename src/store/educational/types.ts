@@ -1,18 +1,6 @@
 import type { Id } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
-import type {
-  ASSIGNED_CONTENT_FETCH_FAILED,
-  ASSIGNED_CONTENT_FETCHED,
-  CONTENT_ASSIGNED,
-  EDUCATIONAL_BOOKMARK_CONTENT,
-  EDUCATIONAL_BOOKMARK_CONTENT_FAILED,
-  EDUCATIONAL_CONTENT_BOOKMARKED,
-  EDUCATIONAL_CONTENT_COMPLETED,
-  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT,
-  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
-  FETCH_ASSIGNED_CONTENT,
-  SELF_ASSIGN,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 
 export interface AssignedContentEntry {
   contentSlug: Id;
@@ -37,15 +25,15 @@ export interface EducationalState {
 }
 
 export interface EducationalActions {
-  [EDUCATIONAL_BOOKMARK_CONTENT]: Asking & { payload: { slug: Id; shouldMark: boolean } };
-  [EDUCATIONAL_BOOKMARK_CONTENT_FAILED]: { errorMsg: string };
-  [EDUCATIONAL_CONTENT_BOOKMARKED]: { payload: { markInfo: { slug: Id }; shouldMark: boolean } };
-  [EDUCATIONAL_MARK_AS_COMPLETED_CONTENT]: Asking & { payload: { slug: Id } };
-  [EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED]: { errorMsg: string };
-  [EDUCATIONAL_CONTENT_COMPLETED]: { payload: { markInfo: { slug: Id } } };
-  [FETCH_ASSIGNED_CONTENT]: Asking;
-  [ASSIGNED_CONTENT_FETCHED]: { payload: AssignedContent };
-  [ASSIGNED_CONTENT_FETCH_FAILED]: object;
-  [SELF_ASSIGN]: Asking & { payload: { entryId: Id } };
-  [CONTENT_ASSIGNED]: { payload: AssignedContentEntry };
+  [Type.EDUCATIONAL_BOOKMARK_CONTENT]: Asking & { payload: { slug: Id; shouldMark: boolean } };
+  [Type.EDUCATIONAL_BOOKMARK_CONTENT_FAILED]: { errorMsg: string };
+  [Type.EDUCATIONAL_CONTENT_BOOKMARKED]: { payload: { markInfo: { slug: Id }; shouldMark: boolean } };
+  [Type.EDUCATIONAL_MARK_AS_COMPLETED_CONTENT]: Asking & { payload: { slug: Id } };
+  [Type.EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED]: { errorMsg: string };
+  [Type.EDUCATIONAL_CONTENT_COMPLETED]: { payload: { markInfo: { slug: Id } } };
+  [Type.FETCH_ASSIGNED_CONTENT]: Asking;
+  [Type.ASSIGNED_CONTENT_FETCHED]: { payload: AssignedContent };
+  [Type.ASSIGNED_CONTENT_FETCH_FAILED]: object;
+  [Type.SELF_ASSIGN]: Asking & { payload: { entryId: Id } };
+  [Type.CONTENT_ASSIGNED]: { payload: AssignedContentEntry };
 }

@@ -6,40 +6,28 @@ import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, select, showError } from '../core/effects';
 import { onceMore, queued } from '../core/ways';
 import { refreshPlan } from '../kelvo/planProgress';
-import {
-  ASSIGNED_CONTENT_FETCH_FAILED,
-  ASSIGNED_CONTENT_FETCHED,
-  CONTENT_ASSIGNED,
-  EDUCATIONAL_BOOKMARK_CONTENT,
-  EDUCATIONAL_BOOKMARK_CONTENT_FAILED,
-  EDUCATIONAL_CONTENT_BOOKMARKED,
-  EDUCATIONAL_CONTENT_COMPLETED,
-  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT,
-  EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
-  FETCH_ASSIGNED_CONTENT,
-  SELF_ASSIGN,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { topicFinder } from './topicFinder';
 import type { AssignedContentEntry } from './types';
 
 export function* educationalWorker(): Saga {
   const { ContentfulClient } = yield* outside();
   const topicOf = topicFinder(ContentfulClient);
-  yield* queued(EDUCATIONAL_BOOKMARK_CONTENT, bookmark);
-  yield* queued(EDUCATIONAL_MARK_AS_COMPLETED_CONTENT, ({ payload: { slug } }) => complete(slug, topicOf));
-  yield* queued(SELF_ASSIGN, selfAssign);
-  yield* onceMore(FETCH_ASSIGNED_CONTENT, loadAssigned, { outdatedBy: [CONTENT_ASSIGNED] });
+  yield* queued(Type.EDUCATIONAL_BOOKMARK_CONTENT, bookmark);
+  yield* queued(Type.EDUCATIONAL_MARK_AS_COMPLETED_CONTENT, ({ payload: { slug } }) => complete(slug, topicOf));
+  yield* queued(Type.SELF_ASSIGN, selfAssign);
+  yield* onceMore(Type.FETCH_ASSIGNED_CONTENT, loadAssigned, { outdatedBy: [Type.CONTENT_ASSIGNED] });
 }
 
 function* bookmark({
   payload: { slug, shouldMark },
-}: ActionOf<typeof EDUCATIONAL_BOOKMARK_CONTENT>): Saga<Failure | undefined> {
+}: ActionOf<typeof Type.EDUCATIONAL_BOOKMARK_CONTENT>): Saga<Failure | undefined> {
   const { ProfileService } = yield* outside();
   const reply = yield* ask(() => ProfileService.bookMarkEducationalContent(slug, shouldMark));
   if (isErrorReply(reply)) {
-    return yield* fail(EDUCATIONAL_BOOKMARK_CONTENT_FAILED, reply);
+    return yield* fail(Type.EDUCATIONAL_BOOKMARK_CONTENT_FAILED, reply);
   }
-  yield* put({ type: EDUCATIONAL_CONTENT_BOOKMARKED, payload: { markInfo: { slug }, shouldMark } });
+  yield* put({ type: Type.EDUCATIONAL_CONTENT_BOOKMARKED, payload: { markInfo: { slug }, shouldMark } });
 }
 
 function* complete(slug: Id, topicOf: ReturnType<typeof topicFinder>): Saga<Failure | undefined> {
@@ -48,16 +36,16 @@ function* complete(slug: Id, topicOf: ReturnType<typeof topicFinder>): Saga<Fail
   const topic = isErrorReply(found) ? null : found;
   const reply = yield* ask(() => ProfileService.markAsCompletedEducationalContent(slug, topic));
   if (isErrorReply(reply)) {
-    return yield* fail(EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED, reply);
+    return yield* fail(Type.EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED, reply);
   }
-  yield* put({ type: EDUCATIONAL_CONTENT_COMPLETED, payload: { markInfo: { slug } } });
+  yield* put({ type: Type.EDUCATIONAL_CONTENT_COMPLETED, payload: { markInfo: { slug } } });
   if (topic && (yield* isTopicCompleted(topic))) yield* ask(() => ProfileService.topicCompleted(topic));
   yield* refreshPlan();
 }
 
 /** The screen has shown at once that it is done. */
 function* fail(
-  type: typeof EDUCATIONAL_BOOKMARK_CONTENT_FAILED | typeof EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
+  type: typeof Type.EDUCATIONAL_BOOKMARK_CONTENT_FAILED | typeof Type.EDUCATIONAL_MARK_AS_COMPLETED_CONTENT_FAILED,
   reply: ErrorResponse,
 ): Saga<Failure> {
   const errorMsg = messageOf(reply);
@@ -74,7 +62,7 @@ function* isTopicCompleted(topic: Id): Saga<boolean> {
   return articles?.filter(isResolved).every(({ sys }) => completed.has(sys.id)) ?? false;
 }
 
-function* selfAssign({ payload: { entryId } }: ActionOf<typeof SELF_ASSIGN>): Saga<Failure | undefined> {
+function* selfAssign({ payload: { entryId } }: ActionOf<typeof Type.SELF_ASSIGN>): Saga<Failure | undefined> {
   const { AlertUtil, ProfileService } = yield* outside();
   const connectionId = yield* select(({ auth }) => auth.meta?.userId ?? '');
   const reply = yield* ask(() => ProfileService.shareContentWithMember({ connectionId, contentSlug: entryId }));
@@ -84,7 +72,7 @@ function* selfAssign({ payload: { entryId } }: ActionOf<typeof SELF_ASSIGN>): Sa
   }
   AlertUtil.showSuccessMessage('Content assigned successfully');
   yield* put({
-    type: CONTENT_ASSIGNED,
+    type: Type.CONTENT_ASSIGNED,
     payload: { contentSlug: entryId, assigneeName: 'Self', timeDifference: '1 sec' },
   });
 }
@@ -106,9 +94,9 @@ function* loadAssigned(): Saga<Failure | undefined> {
   });
   if (isErrorReply(reply)) {
     console.warn(messageOf(reply));
-    yield* put({ type: ASSIGNED_CONTENT_FETCH_FAILED });
+    yield* put({ type: Type.ASSIGNED_CONTENT_FETCH_FAILED });
     return failureOf(reply);
   }
-  yield* put({ type: ASSIGNED_CONTENT_FETCHED, payload: reply });
-  if (lacksTitles) yield* put({ type: ASSIGNED_CONTENT_FETCH_FAILED });
+  yield* put({ type: Type.ASSIGNED_CONTENT_FETCHED, payload: reply });
+  if (lacksTitles) yield* put({ type: Type.ASSIGNED_CONTENT_FETCH_FAILED });
 }

@@ -2,34 +2,7 @@ import { createNextState } from '@reduxjs/toolkit';
 import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
-import {
-  KELVO_ANSWERS_KEPT,
-  KELVO_CONTEXT_FETCH,
-  KELVO_CONTEXT_FETCHED,
-  KELVO_CONTEXT_FETCHED_FAILED,
-  KELVO_CONTEXT_UPDATE,
-  KELVO_CONTEXT_UPDATE_FAILED,
-  KELVO_CONTEXT_UPDATE_SUCCESS,
-  KELVO_ON_BOARDING_CONTEXT_FETCH,
-  KELVO_ON_BOARDING_CONTEXT_FETCHED,
-  KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
-  KELVO_PROFILE_ELEMENTS_SAVE,
-  KELVO_PROFILE_ELEMENTS_SENDING,
-  KELVO_PROFILE_ELEMENTS_SENT,
-  KELVO_SUNDAY_CHECKIN_FETCH,
-  KELVO_SUNDAY_CHECKIN_FETCHED,
-  KELVO_SUNDAY_CHECKIN_FETCHED_FAILED,
-  KELVO_SUNDAY_CHECKIN_UPDATE,
-  KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
-  KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCH,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
-  KELVO_TOKENS_OWED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { carryOver } from './carryOver';
 import type { Edit, Editable, KelvoState } from './types';
 
@@ -64,69 +37,69 @@ export function kelvo(state = DEFAULT, action: AppAction): KelvoState {
         lost: unsavedIn(action.payload.kelvo),
       };
 
-    case KELVO_CONTEXT_FETCH:
-    case KELVO_ON_BOARDING_CONTEXT_FETCH:
-    case KELVO_SUNDAY_CHECKIN_FETCH:
-    case KELVO_SUNDAY_CHECKINS_LIST_FETCH:
+    case Type.KELVO_CONTEXT_FETCH:
+    case Type.KELVO_ON_BOARDING_CONTEXT_FETCH:
+    case Type.KELVO_SUNDAY_CHECKIN_FETCH:
+    case Type.KELVO_SUNDAY_CHECKINS_LIST_FETCH:
       return { ...state, ...count(state.requests + 1) };
 
-    case KELVO_CONTEXT_FETCHED:
+    case Type.KELVO_CONTEXT_FETCHED:
       return fetched(state, 'kelvoContext', present({ kelvoContext: action.kelvoContext }));
-    case KELVO_ON_BOARDING_CONTEXT_FETCHED:
+    case Type.KELVO_ON_BOARDING_CONTEXT_FETCHED:
       return fetched(
         state,
         'kelvoOnBoardingContext',
         present({ kelvoOnBoardingContext: action.kelvoOnBoardingContext }),
       );
-    case KELVO_SUNDAY_CHECKIN_FETCHED:
+    case Type.KELVO_SUNDAY_CHECKIN_FETCHED:
       return fetched(state, 'kelvoSundayCheckIn', { kelvoSundayCheckIn: action.kelvoSundayCheckIn });
-    case KELVO_SUNDAY_CHECKINS_LIST_FETCHED:
+    case Type.KELVO_SUNDAY_CHECKINS_LIST_FETCHED:
       return fetched(state, 'kelvoSundayCheckInsList', { kelvoSundayCheckInsList: action.kelvoSundayCheckInsList });
 
-    case KELVO_CONTEXT_FETCHED_FAILED:
+    case Type.KELVO_CONTEXT_FETCHED_FAILED:
       return fetched(state, 'kelvoContext', {}, action.errorMsg);
-    case KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED:
+    case Type.KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED:
       return fetched(state, 'kelvoOnBoardingContext', {}, action.errorMsg);
-    case KELVO_SUNDAY_CHECKIN_FETCHED_FAILED:
+    case Type.KELVO_SUNDAY_CHECKIN_FETCHED_FAILED:
       return fetched(state, 'kelvoSundayCheckIn', {}, action.errorMsg);
-    case KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED:
+    case Type.KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED:
       return fetched(state, 'kelvoSundayCheckInsList', {}, action.errorMsg);
 
-    case KELVO_CONTEXT_UPDATE:
+    case Type.KELVO_CONTEXT_UPDATE:
       return edited(state, 'kelvoContext', action.payload);
-    case KELVO_ON_BOARDING_CONTEXT_UPDATE:
+    case Type.KELVO_ON_BOARDING_CONTEXT_UPDATE:
       return edited(state, 'kelvoOnBoardingContext', action.payload.kelvoOnBoardingContext);
-    case KELVO_SUNDAY_CHECKIN_UPDATE:
+    case Type.KELVO_SUNDAY_CHECKIN_UPDATE:
       return edited(state, 'kelvoSundayCheckIn', action.payload.kelvoSundayCheckIn);
 
-    case KELVO_CONTEXT_UPDATE_SUCCESS:
+    case Type.KELVO_CONTEXT_UPDATE_SUCCESS:
       return { ...saved(state, 'kelvoContext'), kelvoContextUpdated: true };
-    case KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS:
+    case Type.KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS:
       return { ...saved(state, 'kelvoOnBoardingContext'), kelvoContextUpdated: false };
-    case KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS:
+    case Type.KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS:
       return { ...saved(state, 'kelvoSundayCheckIn'), kelvoSundayCheckInUpdated: false };
 
     // The edit stays until the next fetch.
-    case KELVO_CONTEXT_UPDATE_FAILED:
+    case Type.KELVO_CONTEXT_UPDATE_FAILED:
       return saved(state, 'kelvoContext', true);
-    case KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED:
+    case Type.KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED:
       return saved(state, 'kelvoOnBoardingContext', true);
-    case KELVO_SUNDAY_CHECKIN_UPDATE_FAILED:
+    case Type.KELVO_SUNDAY_CHECKIN_UPDATE_FAILED:
       return saved(state, 'kelvoSundayCheckIn', action.isUnanswered);
 
-    case KELVO_PROFILE_ELEMENTS_SAVE:
+    case Type.KELVO_PROFILE_ELEMENTS_SAVE:
       return action.payload.length ? { ...state, unsentElements: [...state.unsentElements, ...action.payload] } : state;
-    case KELVO_PROFILE_ELEMENTS_SENDING:
+    case Type.KELVO_PROFILE_ELEMENTS_SENDING:
       return { ...state, sentElements: action.payload };
-    case KELVO_PROFILE_ELEMENTS_SENT: {
+    case Type.KELVO_PROFILE_ELEMENTS_SENT: {
       const unsentElements = state.unsentElements.filter((element) => !action.payload.includes(element));
       return { ...state, unsentElements, sentElements: null };
     }
 
-    case KELVO_TOKENS_OWED:
+    case Type.KELVO_TOKENS_OWED:
       return { ...state, owedTokens: state.owedTokens + action.payload };
 
-    case KELVO_ANSWERS_KEPT:
+    case Type.KELVO_ANSWERS_KEPT:
       return { ...state, openAnswers: action.payload };
 
     default:

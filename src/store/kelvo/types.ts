@@ -8,34 +8,7 @@ import type {
   WeekEntry,
 } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
-import type {
-  KELVO_ANSWERS_KEPT,
-  KELVO_CONTEXT_FETCH,
-  KELVO_CONTEXT_FETCHED,
-  KELVO_CONTEXT_FETCHED_FAILED,
-  KELVO_CONTEXT_UPDATE,
-  KELVO_CONTEXT_UPDATE_FAILED,
-  KELVO_CONTEXT_UPDATE_SUCCESS,
-  KELVO_ON_BOARDING_CONTEXT_FETCH,
-  KELVO_ON_BOARDING_CONTEXT_FETCHED,
-  KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
-  KELVO_PROFILE_ELEMENTS_SAVE,
-  KELVO_PROFILE_ELEMENTS_SENDING,
-  KELVO_PROFILE_ELEMENTS_SENT,
-  KELVO_SUNDAY_CHECKIN_FETCH,
-  KELVO_SUNDAY_CHECKIN_FETCHED,
-  KELVO_SUNDAY_CHECKIN_FETCHED_FAILED,
-  KELVO_SUNDAY_CHECKIN_UPDATE,
-  KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
-  KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCH,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
-  KELVO_TOKENS_OWED,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 
 /** Documents that the app changes. They are saved whole. */
 export type Editable = 'kelvoContext' | 'kelvoOnBoardingContext' | 'kelvoSundayCheckIn';
@@ -94,33 +67,35 @@ interface Following {
 }
 
 export interface KelvoActions {
-  [KELVO_CONTEXT_FETCH]: Asking & Following;
+  [Type.KELVO_CONTEXT_FETCH]: Asking & Following;
   /** Without a document the one that is held stays. */
-  [KELVO_CONTEXT_FETCHED]: { kelvoContext?: KelvoContext | null };
-  [KELVO_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_CONTEXT_UPDATE]: Asking & { payload: Edit<KelvoContext> };
-  [KELVO_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
-  [KELVO_CONTEXT_UPDATE_SUCCESS]: object;
-  [KELVO_ON_BOARDING_CONTEXT_FETCH]: Asking & Following;
-  [KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext?: KelvoOnBoardingContext | null };
-  [KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_ON_BOARDING_CONTEXT_UPDATE]: Asking & { payload: { kelvoOnBoardingContext: Edit<KelvoOnBoardingContext> } };
-  [KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
-  [KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS]: object;
-  [KELVO_SUNDAY_CHECKIN_FETCH]: Asking & { payload?: Id };
-  [KELVO_SUNDAY_CHECKIN_FETCHED]: { kelvoSundayCheckIn: SundayCheckIn | null };
-  [KELVO_SUNDAY_CHECKIN_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_SUNDAY_CHECKIN_UPDATE]: Asking & { payload: { kelvoSundayCheckIn: Edit<SundayCheckIn> } };
-  [KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg: string; isUnanswered: boolean };
-  [KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS]: object;
-  [KELVO_SUNDAY_CHECKINS_LIST_FETCH]: Asking;
-  [KELVO_SUNDAY_CHECKINS_LIST_FETCHED]: { kelvoSundayCheckInsList: WeekEntry[] };
-  [KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED]: { errorMsg: string };
-  [KELVO_PROFILE_ELEMENTS_SAVE]: Asking & { payload: ProfileElement[] };
-  [KELVO_PROFILE_ELEMENTS_SENDING]: { payload: SentElements };
+  [Type.KELVO_CONTEXT_FETCHED]: { kelvoContext?: KelvoContext | null };
+  [Type.KELVO_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
+  [Type.KELVO_CONTEXT_UPDATE]: Asking & { payload: Edit<KelvoContext> };
+  [Type.KELVO_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
+  [Type.KELVO_CONTEXT_UPDATE_SUCCESS]: object;
+  [Type.KELVO_ON_BOARDING_CONTEXT_FETCH]: Asking & Following;
+  [Type.KELVO_ON_BOARDING_CONTEXT_FETCHED]: { kelvoOnBoardingContext?: KelvoOnBoardingContext | null };
+  [Type.KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED]: { errorMsg: string };
+  [Type.KELVO_ON_BOARDING_CONTEXT_UPDATE]: Asking & {
+    payload: { kelvoOnBoardingContext: Edit<KelvoOnBoardingContext> };
+  };
+  [Type.KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED]: { errorMsg: string };
+  [Type.KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS]: object;
+  [Type.KELVO_SUNDAY_CHECKIN_FETCH]: Asking & { payload?: Id };
+  [Type.KELVO_SUNDAY_CHECKIN_FETCHED]: { kelvoSundayCheckIn: SundayCheckIn | null };
+  [Type.KELVO_SUNDAY_CHECKIN_FETCHED_FAILED]: { errorMsg: string };
+  [Type.KELVO_SUNDAY_CHECKIN_UPDATE]: Asking & { payload: { kelvoSundayCheckIn: Edit<SundayCheckIn> } };
+  [Type.KELVO_SUNDAY_CHECKIN_UPDATE_FAILED]: { errorMsg: string; isUnanswered: boolean };
+  [Type.KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS]: object;
+  [Type.KELVO_SUNDAY_CHECKINS_LIST_FETCH]: Asking;
+  [Type.KELVO_SUNDAY_CHECKINS_LIST_FETCHED]: { kelvoSundayCheckInsList: WeekEntry[] };
+  [Type.KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED]: { errorMsg: string };
+  [Type.KELVO_PROFILE_ELEMENTS_SAVE]: Asking & { payload: ProfileElement[] };
+  [Type.KELVO_PROFILE_ELEMENTS_SENDING]: { payload: SentElements };
   /** They are there, or were refused. */
-  [KELVO_PROFILE_ELEMENTS_SENT]: { payload: ProfileElement[] };
+  [Type.KELVO_PROFILE_ELEMENTS_SENT]: { payload: ProfileElement[] };
   /** More, or as many fewer once they are in the document. */
-  [KELVO_TOKENS_OWED]: { payload: number };
-  [KELVO_ANSWERS_KEPT]: { payload: OpenAnswers };
+  [Type.KELVO_TOKENS_OWED]: { payload: number };
+  [Type.KELVO_ANSWERS_KEPT]: { payload: OpenAnswers };
 }

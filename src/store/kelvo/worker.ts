@@ -12,63 +12,42 @@ import { ask, messageOf, outside, put, type Saga, select, showError, take } from
 import { type Asking, tellEnd } from '../core/outcome';
 import type { Outside } from '../core/outside';
 import { eachAtOnce, onceMore, TOLD_ELSEWHERE } from '../core/ways';
-import {
-  KELVO_CONTEXT_FETCH,
-  KELVO_CONTEXT_FETCHED,
-  KELVO_CONTEXT_FETCHED_FAILED,
-  KELVO_CONTEXT_UPDATE,
-  KELVO_CONTEXT_UPDATE_FAILED,
-  KELVO_CONTEXT_UPDATE_SUCCESS,
-  KELVO_ON_BOARDING_CONTEXT_FETCH,
-  KELVO_ON_BOARDING_CONTEXT_FETCHED,
-  KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED,
-  KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS,
-  KELVO_PROFILE_ELEMENTS_SAVE,
-  KELVO_PROFILE_ELEMENTS_SENDING,
-  KELVO_PROFILE_ELEMENTS_SENT,
-  KELVO_SUNDAY_CHECKIN_FETCH,
-  KELVO_SUNDAY_CHECKIN_FETCHED,
-  KELVO_SUNDAY_CHECKIN_FETCHED_FAILED,
-  KELVO_SUNDAY_CHECKIN_UPDATE,
-  KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
-  KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCH,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCHED,
-  KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED,
-  KELVO_TOKENS_OWED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import { awardTokens } from './awardTokens';
 import { carryOver, isSame } from './carryOver';
 import { followProgress } from './planProgress';
 import type { Editable, KelvoState } from './types';
 
 type FetchFailed =
-  | typeof KELVO_CONTEXT_FETCHED_FAILED
-  | typeof KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED
-  | typeof KELVO_SUNDAY_CHECKIN_FETCHED_FAILED
-  | typeof KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED;
+  | typeof Type.KELVO_CONTEXT_FETCHED_FAILED
+  | typeof Type.KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED
+  | typeof Type.KELVO_SUNDAY_CHECKIN_FETCHED_FAILED
+  | typeof Type.KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED;
 interface Result {
   action: AppAction;
   failure?: Failure;
 }
 
 export function* kelvoWorker(): Saga {
-  yield* inTurn(KELVO_CONTEXT_FETCH, loadContext, KELVO_CONTEXT_UPDATE, saveContext);
-  yield* inTurn(KELVO_ON_BOARDING_CONTEXT_FETCH, loadOnBoarding, KELVO_ON_BOARDING_CONTEXT_UPDATE, saveOnBoarding);
-  yield* inTurn(KELVO_SUNDAY_CHECKIN_FETCH, loadCheckIn, KELVO_SUNDAY_CHECKIN_UPDATE, saveCheckIn);
-  yield* onceMore(KELVO_SUNDAY_CHECKINS_LIST_FETCH, (...fetches) => answer(fetches, loadCheckIns));
-  yield* onceMore(KELVO_PROFILE_ELEMENTS_SAVE, sendElements);
-  yield* eachAtOnce(KELVO_CONTEXT_FETCHED, payTokens);
+  yield* inTurn(Type.KELVO_CONTEXT_FETCH, loadContext, Type.KELVO_CONTEXT_UPDATE, saveContext);
+  yield* inTurn(
+    Type.KELVO_ON_BOARDING_CONTEXT_FETCH,
+    loadOnBoarding,
+    Type.KELVO_ON_BOARDING_CONTEXT_UPDATE,
+    saveOnBoarding,
+  );
+  yield* inTurn(Type.KELVO_SUNDAY_CHECKIN_FETCH, loadCheckIn, Type.KELVO_SUNDAY_CHECKIN_UPDATE, saveCheckIn);
+  yield* onceMore(Type.KELVO_SUNDAY_CHECKINS_LIST_FETCH, (...fetches) => answer(fetches, loadCheckIns));
+  yield* onceMore(Type.KELVO_PROFILE_ELEMENTS_SAVE, sendElements);
+  yield* eachAtOnce(Type.KELVO_CONTEXT_FETCHED, payTokens);
   yield* followProgress();
 }
 
 function* payTokens(): Saga {
   const { owedTokens, kelvoContext } = yield* select(({ kelvo }) => kelvo);
   if (!owedTokens || !kelvoContext) return;
-  yield* put({ type: KELVO_TOKENS_OWED, payload: -owedTokens });
-  yield* put({ type: KELVO_CONTEXT_UPDATE, payload: (draft) => awardTokens(draft, owedTokens), isQuiet: true });
+  yield* put({ type: Type.KELVO_TOKENS_OWED, payload: -owedTokens });
+  yield* put({ type: Type.KELVO_CONTEXT_UPDATE, payload: (draft) => awardTokens(draft, owedTokens), isQuiet: true });
 }
 
 /**
@@ -119,49 +98,49 @@ function* answer<Fetch extends object>(
   return TOLD_ELSEWHERE;
 }
 
-function* loadContext({ isFollowing }: ActionOf<typeof KELVO_CONTEXT_FETCH>): Saga<Result> {
-  if (isFollowing && (yield* isLost('kelvoContext'))) return { action: { type: KELVO_CONTEXT_FETCHED } };
+function* loadContext({ isFollowing }: ActionOf<typeof Type.KELVO_CONTEXT_FETCH>): Saga<Result> {
+  if (isFollowing && (yield* isLost('kelvoContext'))) return { action: { type: Type.KELVO_CONTEXT_FETCHED } };
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getKelvoContext());
-  if (isErrorReply(reply)) return failed(KELVO_CONTEXT_FETCHED_FAILED, reply);
-  return { action: { type: KELVO_CONTEXT_FETCHED, kelvoContext: reply } };
+  if (isErrorReply(reply)) return failed(Type.KELVO_CONTEXT_FETCHED_FAILED, reply);
+  return { action: { type: Type.KELVO_CONTEXT_FETCHED, kelvoContext: reply } };
 }
 
-function* loadOnBoarding({ isFollowing }: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_FETCH>): Saga<Result> {
+function* loadOnBoarding({ isFollowing }: ActionOf<typeof Type.KELVO_ON_BOARDING_CONTEXT_FETCH>): Saga<Result> {
   if (yield* isLost('kelvoOnBoardingContext')) {
-    if (isFollowing) return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED } };
+    if (isFollowing) return { action: { type: Type.KELVO_ON_BOARDING_CONTEXT_FETCHED } };
     // What was answered is sent first: what is fetched takes its place. Only a refusal takes it back.
     const failure = yield* sendOnBoarding();
     if (failure && !(failure.kind === 'refused' && failure.errorCode))
-      return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, errorMsg: failure.message }, failure };
+      return { action: { type: Type.KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, errorMsg: failure.message }, failure };
   }
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getKelvoOnBoardingContext());
-  if (isErrorReply(reply)) return failed(KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, reply);
-  return { action: { type: KELVO_ON_BOARDING_CONTEXT_FETCHED, kelvoOnBoardingContext: reply } };
+  if (isErrorReply(reply)) return failed(Type.KELVO_ON_BOARDING_CONTEXT_FETCHED_FAILED, reply);
+  return { action: { type: Type.KELVO_ON_BOARDING_CONTEXT_FETCHED, kelvoOnBoardingContext: reply } };
 }
 
 const isLost = (name: Editable) => select(({ kelvo }) => !!kelvo.lost[name] && !!kelvo[name]);
 
-function* loadCheckIn({ payload: id }: ActionOf<typeof KELVO_SUNDAY_CHECKIN_FETCH>): Saga<Result> {
+function* loadCheckIn({ payload: id }: ActionOf<typeof Type.KELVO_SUNDAY_CHECKIN_FETCH>): Saga<Result> {
   // Answers that found no network are sent first: what is fetched takes their place.
   const failure = (yield* isLost('kelvoSundayCheckIn')) ? yield* sendCheckIn() : undefined;
   if (failure?.kind === 'noAnswer')
-    return { action: { type: KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, errorMsg: failure.message }, failure };
+    return { action: { type: Type.KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, errorMsg: failure.message }, failure };
   const { ConversationService } = yield* outside();
   const reply = yield* askForDocument(() => ConversationService.getSundayCheckIn(id));
-  if (isErrorReply(reply)) return failed(KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, reply);
-  return { action: { type: KELVO_SUNDAY_CHECKIN_FETCHED, kelvoSundayCheckIn: reply } };
+  if (isErrorReply(reply)) return failed(Type.KELVO_SUNDAY_CHECKIN_FETCHED_FAILED, reply);
+  return { action: { type: Type.KELVO_SUNDAY_CHECKIN_FETCHED, kelvoSundayCheckIn: reply } };
 }
 
 function* loadCheckIns(): Saga<Result> {
   const { ConversationService } = yield* outside();
   // It sums up what the check-ins say, so it waits for one that is being saved.
   while (yield* select(({ kelvo }) => kelvo.unsaved.kelvoSundayCheckIn))
-    yield* take(KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS, KELVO_SUNDAY_CHECKIN_UPDATE_FAILED);
+    yield* take(Type.KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS, Type.KELVO_SUNDAY_CHECKIN_UPDATE_FAILED);
   const reply = yield* ask(() => ConversationService.getSundayCheckIns());
-  if (isErrorReply(reply)) return failed(KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED, reply);
-  return { action: { type: KELVO_SUNDAY_CHECKINS_LIST_FETCHED, kelvoSundayCheckInsList: reply } };
+  if (isErrorReply(reply)) return failed(Type.KELVO_SUNDAY_CHECKINS_LIST_FETCHED_FAILED, reply);
+  return { action: { type: Type.KELVO_SUNDAY_CHECKINS_LIST_FETCHED, kelvoSundayCheckInsList: reply } };
 }
 
 const failed = (type: FetchFailed, reply: ErrorResponse): Result => ({
@@ -177,7 +156,7 @@ function* askForDocument<Document>(
   return isNotFound(reply) ? null : reply;
 }
 
-function* saveContext(edits: ActionOf<typeof KELVO_CONTEXT_UPDATE>[]): Saga<boolean> {
+function* saveContext(edits: ActionOf<typeof Type.KELVO_CONTEXT_UPDATE>[]): Saga<boolean> {
   const { ConversationService } = yield* outside();
   const failure = yield* save(
     'kelvoContext',
@@ -187,33 +166,33 @@ function* saveContext(edits: ActionOf<typeof KELVO_CONTEXT_UPDATE>[]): Saga<bool
   for (const edit of edits) {
     yield* put(
       failure
-        ? { type: KELVO_CONTEXT_UPDATE_FAILED, errorMsg: failure.message }
-        : { type: KELVO_CONTEXT_UPDATE_SUCCESS },
+        ? { type: Type.KELVO_CONTEXT_UPDATE_FAILED, errorMsg: failure.message }
+        : { type: Type.KELVO_CONTEXT_UPDATE_SUCCESS },
     );
     // Before the loads: a save of the other document that comes next need not wait for them.
     tellEnd(edit, failure);
   }
   if (failure) return false;
-  yield* put({ type: KELVO_CONTEXT_FETCH });
-  yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true });
+  yield* put({ type: Type.KELVO_CONTEXT_FETCH });
+  yield* put({ type: Type.KELVO_ON_BOARDING_CONTEXT_FETCH, isFollowing: true });
   return true;
 }
 
 /** Done when the fresh document is there. */
-function* saveOnBoarding(edits: ActionOf<typeof KELVO_ON_BOARDING_CONTEXT_UPDATE>[]): Saga<boolean> {
+function* saveOnBoarding(edits: ActionOf<typeof Type.KELVO_ON_BOARDING_CONTEXT_UPDATE>[]): Saga<boolean> {
   const { AlertUtil } = yield* outside();
   const failure = yield* sendOnBoarding();
   for (const edit of edits) {
     if (failure) {
-      yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, errorMsg: failure.message });
+      yield* put({ type: Type.KELVO_ON_BOARDING_CONTEXT_UPDATE_FAILED, errorMsg: failure.message });
       tellEnd(edit, failure);
     } else {
-      yield* put({ type: KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS });
+      yield* put({ type: Type.KELVO_ON_BOARDING_CONTEXT_UPDATE_SUCCESS });
       const { onEnd } = edit;
-      yield* put({ type: KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd: onEnd && telling(onEnd, AlertUtil) });
+      yield* put({ type: Type.KELVO_ON_BOARDING_CONTEXT_FETCH, onEnd: onEnd && telling(onEnd, AlertUtil) });
     }
   }
-  if (!failure) yield* put({ type: KELVO_CONTEXT_FETCH, isFollowing: true });
+  if (!failure) yield* put({ type: Type.KELVO_CONTEXT_FETCH, isFollowing: true });
   return !failure;
 }
 
@@ -234,17 +213,17 @@ const telling =
     onEnd(outcome);
   };
 
-function* saveCheckIn(edits: ActionOf<typeof KELVO_SUNDAY_CHECKIN_UPDATE>[]): Saga<boolean> {
+function* saveCheckIn(edits: ActionOf<typeof Type.KELVO_SUNDAY_CHECKIN_UPDATE>[]): Saga<boolean> {
   const failure = yield* sendCheckIn();
   for (const edit of edits) {
     yield* put(
       failure
         ? {
-            type: KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
+            type: Type.KELVO_SUNDAY_CHECKIN_UPDATE_FAILED,
             errorMsg: failure.message,
             isUnanswered: failure.kind === 'noAnswer',
           }
-        : { type: KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS },
+        : { type: Type.KELVO_SUNDAY_CHECKIN_UPDATE_SUCCESS },
     );
     tellEnd(edit, failure);
   }
@@ -298,16 +277,16 @@ function* sendElements(): Saga<Failure | undefined> {
     if (!isErrorReply(known)) stored = known.profileElements;
     const unsure = unsentElements.slice(0, sent.count);
     if (stored && sent.stored && haveArrived(unsure, sent.stored, stored)) {
-      yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: unsure });
+      yield* put({ type: Type.KELVO_PROFILE_ELEMENTS_SENT, payload: unsure });
       return yield* sendElements();
     }
   }
 
-  yield* put({ type: KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: unsentElements.length, stored } });
+  yield* put({ type: Type.KELVO_PROFILE_ELEMENTS_SENDING, payload: { count: unsentElements.length, stored } });
   const reply = yield* ask(() => ProfileService.addMultipleProfileElement({ profileElements: unsentElements }));
   const failure = isErrorReply(reply) ? failureOf(reply) : undefined;
   if (failure) console.warn('Answers were not saved', failure.message);
-  if (!isUnsure(reply)) yield* put({ type: KELVO_PROFILE_ELEMENTS_SENT, payload: unsentElements });
+  if (!isUnsure(reply)) yield* put({ type: Type.KELVO_PROFILE_ELEMENTS_SENT, payload: unsentElements });
   return failure;
 }
 

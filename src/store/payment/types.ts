@@ -8,27 +8,7 @@ import type {
   WalletTopUpRequest,
 } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
-import type {
-  CARD_ADDED,
-  CARDS_LIST_FETCH_FAILED,
-  CARDS_LIST_FETCHED,
-  DELETE_CARD,
-  DELETE_CARD_FAILED,
-  DELETE_CARD_SUCCESS,
-  FETCH_CARDS_LIST,
-  FETCH_WALLET,
-  FETCH_WALLET_SILENT,
-  PAYMENT_ANSWERED,
-  PAYMENT_KEPT,
-  PAYMENT_REFUSED,
-  PAYMENT_SENT,
-  PAYMENT_USED,
-  WALLET_FETCH_FAILED,
-  WALLET_FETCH_SUCCESSFUL,
-  WALLET_TOPUP_FAILED,
-  WALLET_TOPUP_REQUESTED,
-  WALLET_TOPUP_SUCCESSFULL,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 
 export interface PaymentState {
   isLoading: boolean;
@@ -49,23 +29,23 @@ export interface PaymentState {
 }
 
 export interface PaymentActions {
-  [FETCH_CARDS_LIST]: Asking;
-  [CARDS_LIST_FETCHED]: { payload: SavedCard[] };
-  [CARDS_LIST_FETCH_FAILED]: { errorMsg: string };
-  [CARD_ADDED]: { payload: SavedCard };
-  [DELETE_CARD]: Asking & { payload: { payload: Id } };
-  [DELETE_CARD_SUCCESS]: { payload: { cardId: Id } };
-  [DELETE_CARD_FAILED]: { errorMsg: string };
-  [FETCH_WALLET]: Asking;
-  [FETCH_WALLET_SILENT]: Asking;
-  [WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
-  [WALLET_FETCH_FAILED]: object;
-  [WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: WalletTopUpRequest } };
-  [WALLET_TOPUP_SUCCESSFULL]: { payload: { balance?: Money } };
-  [WALLET_TOPUP_FAILED]: object;
-  [PAYMENT_SENT]: { payload: string };
-  [PAYMENT_ANSWERED]: { payload: string };
-  [PAYMENT_REFUSED]: { payload: string };
-  [PAYMENT_KEPT]: { payload: { serviceId: Id; paid: PaymentDetails } };
-  [PAYMENT_USED]: { payload: { serviceId: Id } };
+  [Type.FETCH_CARDS_LIST]: Asking;
+  [Type.CARDS_LIST_FETCHED]: { payload: SavedCard[] };
+  [Type.CARDS_LIST_FETCH_FAILED]: { errorMsg: string };
+  [Type.CARD_ADDED]: { payload: SavedCard };
+  [Type.DELETE_CARD]: Asking & { payload: { payload: Id } };
+  [Type.DELETE_CARD_SUCCESS]: { payload: { cardId: Id } };
+  [Type.DELETE_CARD_FAILED]: { errorMsg: string };
+  [Type.FETCH_WALLET]: Asking;
+  [Type.FETCH_WALLET_SILENT]: Asking;
+  [Type.WALLET_FETCH_SUCCESSFUL]: { payload: Payload<'GET_WALLET'> };
+  [Type.WALLET_FETCH_FAILED]: object;
+  [Type.WALLET_TOPUP_REQUESTED]: Asking & { payload: { request: WalletTopUpRequest } };
+  [Type.WALLET_TOPUP_SUCCESSFULL]: { payload: { balance?: Money } };
+  [Type.WALLET_TOPUP_FAILED]: object;
+  [Type.PAYMENT_SENT]: { payload: string };
+  [Type.PAYMENT_ANSWERED]: { payload: string };
+  [Type.PAYMENT_REFUSED]: { payload: string };
+  [Type.PAYMENT_KEPT]: { payload: { serviceId: Id; paid: PaymentDetails } };
+  [Type.PAYMENT_USED]: { payload: { serviceId: Id } };
 }

@@ -5,31 +5,15 @@ import { type Failure, failureOf, isUnsure } from '../../services/outcome';
 import type { ActionOf } from '../core/actions';
 import { ask, messageOf, outside, put, type Saga, showError } from '../core/effects';
 import { droppedWhileBusy, onceMore, queued } from '../core/ways';
-import {
-  CARD_ADDED,
-  CARDS_LIST_FETCH_FAILED,
-  CARDS_LIST_FETCHED,
-  DELETE_CARD,
-  DELETE_CARD_FAILED,
-  DELETE_CARD_SUCCESS,
-  FETCH_CARDS_LIST,
-  FETCH_WALLET,
-  FETCH_WALLET_SILENT,
-  PAYMENT_ANSWERED,
-  PAYMENT_REFUSED,
-  TOP_UP,
-  WALLET_FETCH_FAILED,
-  WALLET_FETCH_SUCCESSFUL,
-  WALLET_TOPUP_FAILED,
-  WALLET_TOPUP_REQUESTED,
-  WALLET_TOPUP_SUCCESSFULL,
-} from './actionTypes';
+import * as Type from './actionTypes';
 
 export function* paymentWorker(): Saga {
-  yield* onceMore(FETCH_CARDS_LIST, loadCards, { outdatedBy: [CARD_ADDED, DELETE_CARD_SUCCESS] });
-  yield* queued(DELETE_CARD, deleteCard);
-  yield* onceMore([FETCH_WALLET, FETCH_WALLET_SILENT], loadWallet, { outdatedBy: [WALLET_TOPUP_SUCCESSFULL] });
-  yield* droppedWhileBusy(WALLET_TOPUP_REQUESTED, topUp);
+  yield* onceMore(Type.FETCH_CARDS_LIST, loadCards, { outdatedBy: [Type.CARD_ADDED, Type.DELETE_CARD_SUCCESS] });
+  yield* queued(Type.DELETE_CARD, deleteCard);
+  yield* onceMore([Type.FETCH_WALLET, Type.FETCH_WALLET_SILENT], loadWallet, {
+    outdatedBy: [Type.WALLET_TOPUP_SUCCESSFULL],
+  });
+  yield* droppedWhileBusy(Type.WALLET_TOPUP_REQUESTED, topUp);
 }
 
 function* loadCards(): Saga<Failure | undefined> {
@@ -38,34 +22,34 @@ function* loadCards(): Saga<Failure | undefined> {
     const reply = yield* call(() => PaymentService.getCardsList());
     // Whoever never had a card has no list of them.
     if (isNotFound(reply)) {
-      yield* put({ type: CARDS_LIST_FETCHED, payload: [] });
+      yield* put({ type: Type.CARDS_LIST_FETCHED, payload: [] });
       return;
     }
     if (isErrorReply(reply)) {
-      yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: messageOf(reply) });
+      yield* put({ type: Type.CARDS_LIST_FETCH_FAILED, errorMsg: messageOf(reply) });
       return failureOf(reply);
     }
-    yield* put({ type: CARDS_LIST_FETCHED, payload: reply });
+    yield* put({ type: Type.CARDS_LIST_FETCHED, payload: reply });
   } catch (error) {
     console.warn(error);
     yield* showError('Request failed. Please check your internet connection');
-    yield* put({ type: CARDS_LIST_FETCH_FAILED, errorMsg: 'Request failed with something unknown' });
+    yield* put({ type: Type.CARDS_LIST_FETCH_FAILED, errorMsg: 'Request failed with something unknown' });
     return failureOf(undefined);
   }
 }
 
-function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof DELETE_CARD>): Saga<Failure | undefined> {
+function* deleteCard({ payload: { payload: cardId } }: ActionOf<typeof Type.DELETE_CARD>): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.deleteCard(cardId));
   if (isErrorReply(reply)) {
     yield* showError(messageOf(reply));
-    yield* put({ type: DELETE_CARD_FAILED, errorMsg: messageOf(reply) });
+    yield* put({ type: Type.DELETE_CARD_FAILED, errorMsg: messageOf(reply) });
     // It may be gone all the same.
-    if (isUnsure(reply)) yield* put({ type: FETCH_CARDS_LIST });
+    if (isUnsure(reply)) yield* put({ type: Type.FETCH_CARDS_LIST });
     return failureOf(reply);
   }
   AlertUtil.showSuccessMessage('Card deleted successfully');
-  yield* put({ type: DELETE_CARD_SUCCESS, payload: { cardId } });
+  yield* put({ type: Type.DELETE_CARD_SUCCESS, payload: { cardId } });
 }
 
 function* loadWallet(): Saga<Failure | undefined> {
@@ -73,26 +57,28 @@ function* loadWallet(): Saga<Failure | undefined> {
   const reply = yield* ask(() => PaymentService.fetchWallet());
   if (isErrorReply(reply)) {
     yield* showError(messageOf(reply));
-    yield* put({ type: WALLET_FETCH_FAILED });
+    yield* put({ type: Type.WALLET_FETCH_FAILED });
     return failureOf(reply);
   }
-  yield* put({ type: WALLET_FETCH_SUCCESSFUL, payload: reply });
+  yield* put({ type: Type.WALLET_FETCH_SUCCESSFUL, payload: reply });
 }
 
-function* topUp({ payload: { request } }: ActionOf<typeof WALLET_TOPUP_REQUESTED>): Saga<Failure | undefined> {
+function* topUp({ payload: { request } }: ActionOf<typeof Type.WALLET_TOPUP_REQUESTED>): Saga<Failure | undefined> {
   const { AlertUtil, PaymentService } = yield* outside();
   const reply = yield* ask(() => PaymentService.topupWallet(request));
   if (isErrorReply(reply)) {
     yield* showError(isUnsure(reply) ? MAY_BE_PAID : messageOf(reply));
-    yield* put({ type: WALLET_TOPUP_FAILED });
+    yield* put({ type: Type.WALLET_TOPUP_FAILED });
     // The balance says whether it was paid, before anybody pays again.
     yield* put(
-      isUnsure(reply) ? { type: FETCH_WALLET_SILENT, isQuiet: true } : { type: PAYMENT_REFUSED, payload: TOP_UP },
+      isUnsure(reply)
+        ? { type: Type.FETCH_WALLET_SILENT, isQuiet: true }
+        : { type: Type.PAYMENT_REFUSED, payload: Type.TOP_UP },
     );
     return failureOf(reply);
   }
-  yield* put({ type: PAYMENT_ANSWERED, payload: TOP_UP });
+  yield* put({ type: Type.PAYMENT_ANSWERED, payload: Type.TOP_UP });
   AlertUtil.showSuccessMessage(`$${request.amount} added to wallet successfully`);
-  yield* put({ type: WALLET_TOPUP_SUCCESSFULL, payload: { balance: reply.currentBalance } });
-  yield* put({ type: FETCH_WALLET_SILENT, isQuiet: true });
+  yield* put({ type: Type.WALLET_TOPUP_SUCCESSFULL, payload: { balance: reply.currentBalance } });
+  yield* put({ type: Type.FETCH_WALLET_SILENT, isQuiet: true });
 }

@@ -3,23 +3,7 @@ import type { AppAction } from '../core/actions';
 import { STATE_RESTORED } from '../core/actionTypes';
 import { restored } from '../core/state';
 import { EDUCATIONAL_CONTENT_BOOKMARKED, EDUCATIONAL_CONTENT_COMPLETED } from '../educational/actionTypes';
-import {
-  PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED,
-  PROFILE_ALLOWED_PROVIDERS_FETCHED,
-  PROFILE_CLEAR_ERRORS,
-  PROFILE_FETCH,
-  PROFILE_FETCH_FAILED,
-  PROFILE_FETCHED,
-  PROFILE_GET_ALL_PROVIDERS,
-  PROFILE_GET_ALL_PROVIDERS_FAILED,
-  PROFILE_GET_ALL_PROVIDERS_SUCCESS,
-  PROFILE_GET_EDUCATION_STATUS_FAILED,
-  PROFILE_MARKED_EDUCATION_CONTENT,
-  PROFILE_UPDATE,
-  PROFILE_UPDATE_FAILED,
-  PROFILE_UPDATE_PROVIDER_ACCESS_FAILED,
-  PROFILE_UPDATED,
-} from './actionTypes';
+import * as Type from './actionTypes';
 import type { Marker, Patient, ProfileState } from './types';
 
 const DEFAULT: ProfileState = {
@@ -41,33 +25,33 @@ export function profile(state = DEFAULT, action: AppAction): ProfileState {
     case STATE_RESTORED:
       return restored(state, action.payload.profile, ['isLoading', 'error', 'errorMsg', 'educationStatusError']);
 
-    case PROFILE_FETCH:
-    case PROFILE_UPDATE:
-    case PROFILE_GET_ALL_PROVIDERS:
+    case Type.PROFILE_FETCH:
+    case Type.PROFILE_UPDATE:
+    case Type.PROFILE_GET_ALL_PROVIDERS:
       return { ...state, isLoading: true };
-    case PROFILE_FETCHED:
+    case Type.PROFILE_FETCHED:
       return { ...state, isLoading: false, error: false, errorMsg: null, patient: action.payload.data };
-    case PROFILE_FETCH_FAILED:
+    case Type.PROFILE_FETCH_FAILED:
       return { ...state, isLoading: false, error: true, errorMsg: action.errorMsg };
-    case PROFILE_UPDATED:
+    case Type.PROFILE_UPDATED:
       return { ...state, isLoading: false, profileUpdated: true, patient: updated(state.patient, action.payload) };
-    case PROFILE_UPDATE_FAILED:
+    case Type.PROFILE_UPDATE_FAILED:
       return { ...state, isLoading: false, profileUpdated: false, error: true, errorMsg: action.errorMsg };
-    case PROFILE_CLEAR_ERRORS:
+    case Type.PROFILE_CLEAR_ERRORS:
       return { ...state, isLoading: false, profileUpdated: false, error: false, errorMsg: null };
 
-    case PROFILE_ALLOWED_PROVIDERS_FETCHED:
+    case Type.PROFILE_ALLOWED_PROVIDERS_FETCHED:
       return {
         ...state,
         providerAccess: action.payload,
         failed: { ...state.failed, providerAccess: false },
       };
-    case PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED:
+    case Type.PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED:
       return { ...state, errorMsg: action.errorMsg, failed: { ...state.failed, providerAccess: true } };
-    case PROFILE_UPDATE_PROVIDER_ACCESS_FAILED:
+    case Type.PROFILE_UPDATE_PROVIDER_ACCESS_FAILED:
       return { ...state, isLoading: false, errorMsg: action.errorMsg };
 
-    case PROFILE_MARKED_EDUCATION_CONTENT:
+    case Type.PROFILE_MARKED_EDUCATION_CONTENT:
       return {
         ...state,
         isLoading: false,
@@ -76,7 +60,7 @@ export function profile(state = DEFAULT, action: AppAction): ProfileState {
         educationStatusError: null,
         failed: { ...state.failed, bookmarked: false, markAsCompleted: false },
       };
-    case PROFILE_GET_EDUCATION_STATUS_FAILED:
+    case Type.PROFILE_GET_EDUCATION_STATUS_FAILED:
       return {
         ...state,
         isLoading: false,
@@ -94,14 +78,14 @@ export function profile(state = DEFAULT, action: AppAction): ProfileState {
       return { ...state, isLoading: false, markAsCompleted: [...without(state.markAsCompleted, slug), { slug }] };
     }
 
-    case PROFILE_GET_ALL_PROVIDERS_SUCCESS:
+    case Type.PROFILE_GET_ALL_PROVIDERS_SUCCESS:
       return {
         ...state,
         isLoading: false,
         allProviders: action.payload.providers,
         failed: { ...state.failed, allProviders: false },
       };
-    case PROFILE_GET_ALL_PROVIDERS_FAILED:
+    case Type.PROFILE_GET_ALL_PROVIDERS_FAILED:
       return {
         ...state,
         isLoading: false,

@@ -1,27 +1,6 @@
 import type { DirectoryProvider, FileRef, Id, PatientProfile } from 'ov-mobile-shared/src/api/records';
 import type { Asking } from '../core/outcome';
-import type {
-  PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED,
-  PROFILE_ALLOWED_PROVIDERS_FETCHED,
-  PROFILE_CLEAR_ERRORS,
-  PROFILE_FETCH,
-  PROFILE_FETCH_FAILED,
-  PROFILE_FETCHED,
-  PROFILE_GET_ALL_PROVIDERS,
-  PROFILE_GET_ALL_PROVIDERS_FAILED,
-  PROFILE_GET_ALL_PROVIDERS_SUCCESS,
-  PROFILE_GET_ALLOWED_PROVIDERS,
-  PROFILE_GET_EDUCATION_STATUS_FAILED,
-  PROFILE_GET_MARKED_EDUCATION_CONTENT,
-  PROFILE_MARKED_EDUCATION_CONTENT,
-  PROFILE_UPDATE,
-  PROFILE_UPDATE_FAILED,
-  PROFILE_UPDATE_MARKED_EDUCATION_CONTENT,
-  PROFILE_UPDATE_PROVIDER_ACCESS,
-  PROFILE_UPDATE_PROVIDER_ACCESS_FAILED,
-  PROFILE_UPDATE_PROVIDER_ACCESS_UPDATED,
-  PROFILE_UPDATED,
-} from './actionTypes';
+import type * as Type from './actionTypes';
 
 /** The member's profile as the store keeps it. */
 export type Patient = Partial<PatientProfile> & { lastModified?: string };
@@ -57,26 +36,26 @@ export interface ProfileState {
 }
 
 export interface ProfileActions {
-  [PROFILE_FETCH]: Asking;
-  [PROFILE_FETCHED]: { payload: { data: Patient } };
-  [PROFILE_FETCH_FAILED]: { errorMsg: string };
-  [PROFILE_UPDATE]: Asking & { payload: ProfileUpdate };
-  [PROFILE_UPDATE_FAILED]: { errorMsg: string };
-  [PROFILE_UPDATED]: { payload: Partial<PatientProfile> };
-  [PROFILE_CLEAR_ERRORS]: object;
-  [PROFILE_GET_ALLOWED_PROVIDERS]: Asking;
-  [PROFILE_ALLOWED_PROVIDERS_FETCHED]: { payload: ProviderAccess };
-  [PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED]: { errorMsg: string };
-  [PROFILE_UPDATE_PROVIDER_ACCESS]: Asking & { payload: { providerId: Id; allowed: boolean | null } };
-  [PROFILE_UPDATE_PROVIDER_ACCESS_FAILED]: { errorMsg: string };
-  [PROFILE_UPDATE_PROVIDER_ACCESS_UPDATED]: object;
-  [PROFILE_GET_MARKED_EDUCATION_CONTENT]: Asking;
-  [PROFILE_MARKED_EDUCATION_CONTENT]: {
+  [Type.PROFILE_FETCH]: Asking;
+  [Type.PROFILE_FETCHED]: { payload: { data: Patient } };
+  [Type.PROFILE_FETCH_FAILED]: { errorMsg: string };
+  [Type.PROFILE_UPDATE]: Asking & { payload: ProfileUpdate };
+  [Type.PROFILE_UPDATE_FAILED]: { errorMsg: string };
+  [Type.PROFILE_UPDATED]: { payload: Partial<PatientProfile> };
+  [Type.PROFILE_CLEAR_ERRORS]: object;
+  [Type.PROFILE_GET_ALLOWED_PROVIDERS]: Asking;
+  [Type.PROFILE_ALLOWED_PROVIDERS_FETCHED]: { payload: ProviderAccess };
+  [Type.PROFILE_ALLOWED_PROVIDERS_FETCH_FAILED]: { errorMsg: string };
+  [Type.PROFILE_UPDATE_PROVIDER_ACCESS]: Asking & { payload: { providerId: Id; allowed: boolean | null } };
+  [Type.PROFILE_UPDATE_PROVIDER_ACCESS_FAILED]: { errorMsg: string };
+  [Type.PROFILE_UPDATE_PROVIDER_ACCESS_UPDATED]: object;
+  [Type.PROFILE_GET_MARKED_EDUCATION_CONTENT]: Asking;
+  [Type.PROFILE_MARKED_EDUCATION_CONTENT]: {
     payload: { bookmarkedContentResponse: Marker[]; markAsCompletedContentResponse: Marker[] };
   };
-  [PROFILE_GET_EDUCATION_STATUS_FAILED]: { errorMsg: string };
-  [PROFILE_UPDATE_MARKED_EDUCATION_CONTENT]: object;
-  [PROFILE_GET_ALL_PROVIDERS]: Asking;
-  [PROFILE_GET_ALL_PROVIDERS_SUCCESS]: { payload: { providers: DirectoryProvider[] } };
-  [PROFILE_GET_ALL_PROVIDERS_FAILED]: { errorMsg: string };
+  [Type.PROFILE_GET_EDUCATION_STATUS_FAILED]: { errorMsg: string };
+  [Type.PROFILE_UPDATE_MARKED_EDUCATION_CONTENT]: object;
+  [Type.PROFILE_GET_ALL_PROVIDERS]: Asking;
+  [Type.PROFILE_GET_ALL_PROVIDERS_SUCCESS]: { payload: { providers: DirectoryProvider[] } };
+  [Type.PROFILE_GET_ALL_PROVIDERS_FAILED]: { errorMsg: string };
 }

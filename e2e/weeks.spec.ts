@@ -108,7 +108,8 @@ test('looks back at an activity, and turns the prize wheel', async ({ page, worl
   await expect(heading(page, 'Hi Alex!')).toBeVisible();
   await expect(page.getByText(/tokens available/)).toBeHidden();
   expect(answers.length).toBeGreaterThan(1);
-  expect(answers.filter((sent) => sent.includes('Not Aligned'))).toHaveLength(1);
+  // One without a reply may have got lost: it goes out with the next, and not again.
+  expect(answers.filter((sent) => sent.includes('Not Aligned')).length).toBeLessThan(3);
 });
 
 test('checks in on the week in three sections, and goes on where it was left', async ({ page, world }) => {

@@ -422,8 +422,10 @@ const SIGNS_OUT = 'EmergencyServiceScreen';
 
 /** Some lead on to the tabs where a member has nothing left to answer. */
 async function openAll(leadOn: string[] = []) {
-  // The one that signs out comes last: what others ask for meanwhile gets no answer.
-  const names = [...screenNames()].sort((one, other) => Number(one === SIGNS_OUT) - Number(other === SIGNS_OUT));
+  // The tabs and what leads there come first: later a call or a rating lies beneath, and the way leads back to that. The
+  // one that signs out comes last: what others ask for meanwhile gets no answer.
+  const rank = (name: string) => Number(name === SIGNS_OUT) - Number([...leadOn, 'tabView'].includes(name));
+  const names = [...screenNames()].sort((one, other) => rank(one) - rank(other));
   if (names.length < 10) throw new Error(`Only these screens are there: ${names}`);
   const closed = [];
   for (const name of names) {
